@@ -14,11 +14,11 @@ import {
   STAR_STONE,
   WING_EXPERIENCE,
 } from '#data/goods';
-import { dayOf } from '#data/tools/calendar';
+import { weekOf } from '#data/tools/calendar';
 import type { Activity, Deed } from '#server/activitykinds/calendar';
 import { purchases } from '#server/activitykinds/deeds';
 import { rows, sendLeft } from '#server/activitykinds/goals';
-import type { Goods, Role } from '#server/base/role';
+import type { Goods } from '#server/base/role';
 import { anyOf, demand, idsIn, price } from '#server/base/rules';
 
 /** What the pack holds of each thing; a free gift is a quarter of one. */
@@ -48,9 +48,6 @@ const boxes = rows(
   ],
   ['item#', 'num#'],
 );
-
-/** Weeks begin on Mondays; the first day of all was a Thursday. */
-const weekOf = ({ world }: Role) => Math.floor((dayOf(world.now()) + 3) / 7);
 
 /** The boxes that are reached and still closed. */
 const reached = ({ score, progress }: Deed): Deed[] =>
@@ -88,12 +85,19 @@ export default {
   },
   extras: boxes,
   store: purchases,
-  fresh: (role) => ({ score: 0, progress: 0, reward: 0, buy: 0, optional: Array(SLOTS).fill(0), week: weekOf(role) }),
+  fresh: (role) => ({
+    score: 0,
+    progress: 0,
+    reward: 0,
+    buy: 0,
+    optional: Array(SLOTS).fill(0),
+    week: weekOf(role.world.now()),
+  }),
 
   /** The choice stays; points and boxes begin anew on Mondays. */
   newDay(role) {
     const record = purchases.get(role, ID);
-    const week = weekOf(role);
+    const week = weekOf(role.world.now());
     purchases.change(role, ID, { reward: 0, buy: 0 });
     if (week === record.week) return;
     const left = reached(record);

@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { heroAt } from '#assets/res/config/balance/expected';
-import { beginOf } from '#data/tools/calendar';
+import { beginOf, HOUR } from '#data/tools/calendar';
 import type { RoleDetail } from '#net/link/protocol';
 import { rows } from '#server/base/tables';
 import { World } from '#server/base/world';
@@ -18,7 +18,7 @@ const FIRST_DAY = 21_000;
 function worldOn(day: number, hour = 12): World {
   const world = new World();
   world.opened = beginOf(FIRST_DAY);
-  world.now = () => beginOf(FIRST_DAY + day - 1) + 3600 * hour;
+  world.now = () => beginOf(FIRST_DAY + day - 1) + HOUR * hour;
   return world;
 }
 
@@ -73,9 +73,9 @@ test.each([
   ['lazy', 12, 6, 30],
 ] as const)('%s people asked at %f o’clock', (temper, hour, comes, answers) => {
   const one = cast(worldOn(1, hour)).find((one) => one.temper === temper)!;
-  expect(one.comesIn() / 3600).toBeCloseTo(comes);
-  expect(one.answersIn('friend') / 3600 - answers).toBeGreaterThan(0);
-  expect(one.answersIn('friend') / 3600 - answers).toBeLessThan(0.2);
+  expect(one.comesIn() / HOUR).toBeCloseTo(comes);
+  expect(one.answersIn('friend') / HOUR - answers).toBeGreaterThan(0);
+  expect(one.answersIn('friend') / HOUR - answers).toBeLessThan(0.2);
   expect(one.answersIn('invitation')).toBeLessThan(7);
 });
 

@@ -1,5 +1,5 @@
 import { SEX_TYPE } from '#data/commondefine';
-import { beginOf, DAY, dayOf } from '#data/tools/calendar';
+import { beginOf, DAY, dayOf, HOUR } from '#data/tools/calendar';
 import type { SyncMessage } from '#net/link/protocol';
 import { rows } from '#server/base/tables';
 import type { World } from '#server/base/world';
@@ -102,8 +102,8 @@ export class Person extends Wanderer {
   comesIn(from = this.world.now()): number {
     const time = from - beginOf(dayOf(from));
     const waits = this.#manner.online(this.number).map(([begin, end]) => {
-      const wait = 3600 * begin - time;
-      return time < 3600 * end ? Math.max(0, wait) : wait + DAY;
+      const wait = HOUR * begin - time;
+      return time < HOUR * end ? Math.max(0, wait) : wait + DAY;
     });
     return Math.min(...waits);
   }
@@ -113,7 +113,7 @@ export class Person extends Wanderer {
     const now = this.world.now();
     if (!this.comesIn()) return now;
     const time = now - beginOf(dayOf(now));
-    const passed = this.#manner.online(this.number).map(([, end]) => (time - 3600 * end + DAY) % DAY);
+    const passed = this.#manner.online(this.number).map(([, end]) => (time - HOUR * end + DAY) % DAY);
     return now - Math.min(...passed);
   }
 

@@ -1,4 +1,4 @@
-import { beginOf, dayOf } from '#data/tools/calendar';
+import { beginOf, dayOf, HOUR } from '#data/tools/calendar';
 import { later } from '#server/base/agenda';
 import { anyOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
@@ -46,7 +46,7 @@ export default {
     if (day <= known.day) return;
     known.day = day;
     for (const hour of HOURS) {
-      const wait = beginOf(day) + 3600 * hour - world.now();
+      const wait = beginOf(day) + HOUR * hour - world.now();
       if (wait > 0) later(world, wait, () => tellNews(world));
     }
   },

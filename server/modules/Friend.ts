@@ -1,4 +1,4 @@
-import { beginOf, dayOf } from '#data/tools/calendar';
+import { beginOf, dayOf, HOUR } from '#data/tools/calendar';
 import type { FriendRecord } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
 import { type Goods, perRole, type Role } from '#server/base/role';
@@ -16,7 +16,7 @@ const MOST_PEOPLE = 15;
 /** On a player's first days some of them ask to be friends, so many seconds after the day has begun for him. */
 const WELCOME = { days: 3, after: [600, 1200] };
 /** All of the people send their stamina then: one press collects it and thanks for it. */
-const EVENING = 18 * 3600;
+const EVENING = 18 * HOUR;
 /** How many are recommended at once. */
 const RECOMMENDED = 10;
 

@@ -1,5 +1,5 @@
 import { heroAt, levelOf } from '#assets/res/config/balance/expected';
-import { beginOf, dayOf, mondayOf } from '#data/tools/calendar';
+import { beginOf, dayOf, HOUR, mondayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
 import type { LimitBattleFirst, LimitBattleRecord } from '#net/link/protocol';
@@ -17,7 +17,6 @@ import { strength } from '#server/player/strength';
 const ACTIVITY = 6000;
 /** The first stages are made for a hero who is so much weaker than the player when his week begins. */
 const START = 0.8;
-const HOUR = 3600;
 
 /** `week`: the Monday of the week in which that was. */
 const record = new Progress(

@@ -1,5 +1,6 @@
 import { PRIVILEGE } from '#data/commondefine';
 import { EXPERIENCE, GOLD, STAMINA } from '#data/goods';
+import { MINUTE } from '#data/tools/calendar';
 import type { IdleRecord } from '#net/link/protocol';
 import { Progress } from '#server/base/progress';
 import { Refusal } from '#server/base/refusal';
@@ -10,7 +11,6 @@ import type { ServerModule } from '#server/modules/module';
 import { progress } from '#server/player/mainline';
 import { privilegeOf, vipRights } from '#server/player/vip';
 
-const MINUTE = 60;
 /** What a quick journey brings: the yield of so many minutes. */
 export const QUICK_MINUTES = 120;
 

@@ -1,3 +1,4 @@
+import { HOUR } from '#data/tools/calendar';
 import { endOf, keyOf, productOf } from '#modes/territory/work';
 import type { BuildingRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
@@ -49,7 +50,7 @@ export default {
     const open = rows('territory').filter(({ lockLv }) => lockLv <= role.record.level);
     for (const { ID } of open) {
       const [buildID, level] = [Math.floor(ID / 100), ID % 100];
-      const buildTime = role.world.now() - 3600 * 3 * buildID;
+      const buildTime = role.world.now() - HOUR * 3 * buildID;
       buildings.put(role, buildID, { buildID, level, state: 0, buildTime });
     }
   },

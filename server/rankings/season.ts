@@ -1,6 +1,6 @@
 // The season of the battles between players, one for all of them: four weeks from a Monday at five. A ranking that is
 // `seasonal` is paid when it ends (`settlements.ts`).
-import { DAY, dayOf, shopsRenewed } from '#data/tools/calendar';
+import { DAY, shopsRenewed, weekOf } from '#data/tools/calendar';
 import type { FightInfo } from '#net/link/protocol';
 import type { Role } from '#server/base/role';
 import { Person } from '#server/cast/person';
@@ -13,8 +13,7 @@ const WEEKS = 4;
 /** The season of that moment, in seconds: from its start until its end. */
 export function seasonAt(now: number): { startTime: number; endTime: number } {
   const monday = shopsRenewed(now, true);
-  const week = Math.floor((dayOf(monday) + 3) / 7);
-  const startTime = monday - (week % WEEKS) * 7 * DAY;
+  const startTime = monday - (weekOf(monday) % WEEKS) * 7 * DAY;
   return { startTime, endTime: startTime + WEEKS * 7 * DAY };
 }
 

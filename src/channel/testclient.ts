@@ -4,7 +4,7 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
-import { beginOf, dayOf, weekdayOf } from '#data/tools/calendar';
+import { beginOf, dayOf, HOUR, weekdayOf } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import { storage } from '#engine/platform/storage';
@@ -145,7 +145,7 @@ export class TestClient {
   goOn(hour: number, weekday?: number): Promise<string[]> {
     const now = socketmanager.instance.getNowServerTime();
     const days = weekday ? ((weekday - weekdayOf(now) + 6) % 7) + 1 : 1;
-    return this.pass(beginOf(dayOf(now) + days) + Math.round(3600 * hour) - now);
+    return this.pass(beginOf(dayOf(now) + days) + Math.round(HOUR * hour) - now);
   }
 
   /** The player gets so many of a thing. */

@@ -5,7 +5,7 @@ import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
-import { DAY } from '#data/tools/calendar';
+import { DAY, HOUR } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { press, showScene, textOf } from '#engine/testing';
@@ -13,7 +13,6 @@ import { Server } from '#net/link/csdefmanager';
 import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const HOUR = 3600;
 const merchant = mysterymanager.instance;
 const owned = (id: number) => recordOf(id)?.getCount() ?? 0;
 const rewards = vi.fn();

@@ -10,7 +10,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { FATE_LOT } from '#data/goods';
 import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
-import { momentText } from '#data/tools/calendar';
+import { DAY, HOUR, momentText } from '#data/tools/calendar';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, ActivityDailyRecord } from '#net/link/protocol';
@@ -22,8 +22,6 @@ import { scenemanager } from '#ui/views/scenemanager';
 import.meta.glob(['/src/activity/*/register.ts', '/src/shop/vip/register.ts'], { eager: true });
 const activities = activitymamanager.instance;
 const NOW = Date.parse('2026-03-01T00:30+08:00') / 1000;
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 const ID = 7;
 const items: Record<number, number> = {};
 

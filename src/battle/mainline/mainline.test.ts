@@ -10,6 +10,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import { HOUR } from '#data/tools/calendar';
 import { storage } from '#engine/platform/storage';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
@@ -124,7 +125,7 @@ test.each([
 });
 
 test('idle rewards are what the preview promised, and the clock starts again', async () => {
-  client.servers.control.moveClock(2 * 3600);
+  client.servers.control.moveClock(2 * HOUR);
   const gold = player.getGold();
   Server.Onhook.hookAwardPreview();
   await client.until(() => preview);

@@ -19,7 +19,7 @@ import {
 } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { DAY } from '#data/tools/calendar';
+import { DAY, HOUR } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { textOf } from '#engine/testing';
@@ -143,7 +143,7 @@ function passDay(): void {
 }
 
 function travel(): void {
-  client.servers.control.moveClock(3600);
+  client.servers.control.moveClock(HOUR);
   Server.Onhook.hookAward();
 }
 

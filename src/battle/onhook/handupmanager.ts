@@ -2,6 +2,7 @@ import { ask } from '#data/ask';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
+import { HOUR, MINUTE } from '#data/tools/calendar';
 import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
 
@@ -12,8 +13,6 @@ export enum HOOK_STATE {
   FULL = 3,
 }
 
-const MINUTE = 60;
-const HOUR = 3600;
 const two = (value: number) => String(value).padStart(2, '0');
 
 /** The idle clock: seconds since the last collection, up to what the VIP level allows. */

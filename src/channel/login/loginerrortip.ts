@@ -1,4 +1,5 @@
 import { text } from '#data/text';
+import { HOUR } from '#data/tools/calendar';
 import { commontool } from '#data/tools/commontool';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -44,5 +45,5 @@ export class loginerrortip extends basetip {
 function message({ code = '', time }: Partial<Reply> = {}): string {
   if (!Object.hasOwn(REFUSALS, code)) return getTextByErrorCode(code) || text(UNREACHABLE);
   const { text: id, hours } = REFUSALS[code];
-  return text(id, commontool.instance.timestampToDate(time ?? Math.floor(Date.now() / 1000) + hours * 3600)).trim();
+  return text(id, commontool.instance.timestampToDate(time ?? Math.floor(Date.now() / 1000) + hours * HOUR)).trim();
 }

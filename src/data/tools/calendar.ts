@@ -1,6 +1,7 @@
-export const DAY = 86_400;
+/** In seconds. */
+export const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
 /** The servers' calendar is so many seconds ahead of UTC, wherever the player is. */
-const ZONE = 8 * 3600;
+const ZONE = 8 * HOUR;
 
 /** A date whose UTC fields are those of the servers' calendar. */
 export const serverDate = (seconds: number): Date => new Date((seconds + ZONE) * 1000);
@@ -75,7 +76,7 @@ export function momentText(seconds: number): string {
 }
 
 /** The hour at which shops begin to count anew. */
-const SHOP_HOUR = 5 * 3600;
+const SHOP_HOUR = 5 * HOUR;
 
 /** When they last did so, in seconds: the daily counts, or the weekly ones, on a Monday. */
 export function shopsRenewed(now: number, weekly = false): number {

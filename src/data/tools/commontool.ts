@@ -3,7 +3,17 @@ import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { missionRules } from '#data/tables/missiontext';
 import { text } from '#data/text';
-import { DAY, dayOf, type Moment, moment, momentSeconds, serverDate, weekdayOf } from '#data/tools/calendar';
+import {
+  DAY,
+  dayOf,
+  HOUR,
+  MINUTE,
+  type Moment,
+  moment,
+  momentSeconds,
+  serverDate,
+  weekdayOf,
+} from '#data/tools/calendar';
 import { clearNote } from '#data/tools/clearnote';
 import { clone } from '#data/tools/clone';
 import { chineseNumeral, format, places } from '#data/tools/format';
@@ -14,9 +24,6 @@ import type { Box, Node, Point } from '#engine/node';
 import { device } from '#engine/platform/device';
 import { gameTime, wallTime } from '#engine/time/scheduler';
 import { callNative } from '#startup/native';
-
-const MINUTE = 60;
-const HOUR = 3600;
 
 /** Seconds of a unit and the text that says so many of them ago. */
 const offlineUnits = [

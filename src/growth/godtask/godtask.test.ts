@@ -3,6 +3,7 @@ import { startClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
+import { HOUR } from '#data/tools/calendar';
 import { godtaskmanager } from '#growth/godtask/godtaskmanager';
 import { Server } from '#net/link/csdefmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -34,7 +35,7 @@ test('a level counts what is done from its beginning, pays each task once, and l
     for (let i = 0; i < times; i++) await client.ask(deed);
   };
   for (let i = 0; i < 3; i++) {
-    client.servers.control.moveClock(3600);
+    client.servers.control.moveClock(HOUR);
     await client.win();
     await client.ask(() => Server.Onhook.hookAward());
   }

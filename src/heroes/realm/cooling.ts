@@ -1,5 +1,6 @@
 import { ask } from '#data/ask';
 import { setting } from '#data/tables/setting';
+import { HOUR } from '#data/tools/calendar';
 import type { Cost } from '#data/tools/costs';
 import { petmanager } from '#heroes/hero/petmanager';
 
@@ -19,7 +20,7 @@ export const coolingCost = (way: 1 | 2): Cost => ({
 
 /** 05:00, 180:00:00 */
 export function timeText(seconds: number): string {
-  const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
+  const parts = [Math.floor(seconds / HOUR), Math.floor(seconds / 60) % 60, seconds % 60];
   const shown = parts[0] ? parts : parts.slice(1);
   return shown.map((part) => String(part).padStart(2, '0')).join(':');
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { ask } from '#data/ask';
-import { timeOf } from '#data/tools/calendar';
+import { HOUR, timeOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, showScene, textOf } from '#engine/testing';
@@ -13,7 +13,6 @@ import { tipLayers } from '#ui/popups/tiphost';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const { WORLDBOSS, GOLD_BOSS, ZHENFA_COPY, TOWER_MAIN } = SYS_VIEW_ENUM;
-const HOUR = 3600;
 
 const client = await startPlayer('planner', 45, 42);
 

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { EXPERIENCE, SOUL_EXPERIENCE } from '#data/goods';
+import { HOUR } from '#data/tools/calendar';
 import { instantiate } from '#engine/prefab';
 import { showScene } from '#engine/testing';
 import { artifactmanager } from '#growth/souls/artifactmanager';
@@ -12,7 +13,6 @@ import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
-const HOUR = 3600;
 const [MONDAY, TUESDAY, WEDNESDAY, SUNDAY] = [1, 2, 3, 7];
 const realms = artifactmanager.instance;
 const battles = battlemanager.instance;

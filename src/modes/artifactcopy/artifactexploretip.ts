@@ -3,6 +3,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
+import { HOUR } from '#data/tools/calendar';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { artifactmanager } from '#growth/souls/artifactmanager';
@@ -21,7 +22,6 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const HOUR = 3600;
 const realms = artifactmanager.instance;
 const tips = tipsmanager.instance;
 

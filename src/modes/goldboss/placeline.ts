@@ -1,9 +1,8 @@
+import { HOUR } from '#data/tools/calendar';
 import { commontool } from '#data/tools/commontool';
 import type { Ranked } from '#main/ranking/rankinglist';
 import type { GoldBossPlace } from '#net/link/protocol';
 import { playerOf } from '#ui/people/player';
-
-const HOUR = 3600;
 
 /** A place as rankings show it: the best wave, and the time of that battle. */
 export function placeLine(place: GoldBossPlace): Ranked {

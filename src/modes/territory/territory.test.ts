@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { startClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, GOLD, MOUNT_EXPERIENCE } from '#data/goods';
+import { HOUR } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, showScene, textOf } from '#engine/testing';
@@ -13,7 +14,6 @@ import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const HOUR = 3600;
 const territory = territorymanager.instance;
 const building = (id: number) => territory.getBuildings()[id - 1];
 

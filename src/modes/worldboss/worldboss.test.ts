@@ -8,7 +8,7 @@ import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, heroOf, seconds } from '#battle/world/testing';
 import { ask } from '#data/ask';
 import { WORLD_COIN } from '#data/goods';
-import { DAY, timeOf } from '#data/tools/calendar';
+import { DAY, HOUR, timeOf } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -73,7 +73,7 @@ test('he has the life that others have left him; whoever takes the last of it wi
 
 /** The next time that it is this hour on the servers' clock. */
 const goTo = (hour: number) => {
-  const left = (DAY + Math.round(3600 * hour) - timeOf(ask.serverTime())) % DAY;
+  const left = (DAY + Math.round(HOUR * hour) - timeOf(ask.serverTime())) % DAY;
   return client.pass(left || DAY);
 };
 

@@ -6,7 +6,7 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CULTIVATION, DIAMOND, FORGE_STONE, GOLD, HONOUR, MOUNT_EXPERIENCE, PAID_DIAMOND, STAMINA } from '#data/goods';
 import { requests } from '#data/requests';
-import { DAY } from '#data/tools/calendar';
+import { DAY, HOUR } from '#data/tools/calendar';
 import { node, part } from '#engine/prefab';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
@@ -146,7 +146,7 @@ const FLOWS: Record<string, Flow> = {
     answer: 'Territory.onHarvest',
     count: of(MOUNT_EXPERIENCE),
     closed: 'shown',
-    prepare: () => client.pass(8 * 3600),
+    prepare: () => client.pass(8 * HOUR),
   },
   'the gifts of letters': {
     ask: () => Server.AwardCenter.oneTakeAward(),

@@ -2,7 +2,7 @@ import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { DAY } from '#data/tools/calendar';
+import { DAY, HOUR } from '#data/tools/calendar';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -130,5 +130,5 @@ export class contentcatch extends basepagecontent {
 /** Hours only when there are any. */
 function clock(seconds: number): string {
   const left = seconds % DAY;
-  return commontool.instance.formatclock(left, left < 3600 ? 2 : 3)!;
+  return commontool.instance.formatclock(left, left < HOUR ? 2 : 3)!;
 }
