@@ -1,7 +1,7 @@
 import { bullet } from '#battle/bullet/bullet';
 import { DINGDIAN_CREATE_TYPE, type dingdianprop } from '#battle/emitters/dingdianprop';
 import type { baseentity } from '#battle/entity/baseentity';
-import { lengthOf } from '#battle/world/angles';
+import { lengthOf } from '#engine/angles';
 
 /** Lies at its point, strikes what touches it, and may draw it in. */
 export class bullet_dingdian extends bullet<dingdianprop> {

@@ -8,7 +8,7 @@ import {
   homing,
 } from '#battle/emitters/feixingprop';
 import type { baseentity } from '#battle/entity/baseentity';
-import { angleOf, cosOf, lengthOf, sinOf, wrap } from '#battle/world/angles';
+import { angleOf, cosOf, lengthOf, sinOf, wrap } from '#engine/angles';
 
 /** px from its owner's middle at which a returning bullet is caught. */
 const CAUGHT = 50;

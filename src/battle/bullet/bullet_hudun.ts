@@ -3,7 +3,7 @@ import { bullet } from '#battle/bullet/bullet';
 import type { fire_hudun } from '#battle/emitters/fire_hudun';
 import type { hudunprop } from '#battle/emitters/hudunprop';
 import type { Blocker } from '#battle/entity/baseentity';
-import { cosOf, sinOf } from '#battle/world/angles';
+import { cosOf, sinOf } from '#engine/angles';
 
 /** Circles its owner, strikes once a contact, and may take a blow for it. */
 export class bullet_hudun extends bullet<hudunprop> implements Blocker {

@@ -2,7 +2,7 @@ import { bullet } from '#battle/bullet/bullet';
 import type { firebase } from '#battle/emitters/firebase';
 import type { linkprop } from '#battle/emitters/linkprop';
 import type { baseentity } from '#battle/entity/baseentity';
-import { angleOf, lengthOf } from '#battle/world/angles';
+import { angleOf, lengthOf } from '#engine/angles';
 
 /** Stretched from a point to a foe, from whom it hops on. It strikes only whom it is told to. */
 export class bullet_link extends bullet<linkprop> {

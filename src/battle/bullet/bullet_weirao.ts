@@ -1,6 +1,6 @@
 import { bullet } from '#battle/bullet/bullet';
 import type { weiruprop } from '#battle/emitters/weiruprop';
-import { cosOf, sinOf } from '#battle/world/angles';
+import { cosOf, sinOf } from '#engine/angles';
 
 /** The circle opens in a third of a second. */
 const OPENING = 3;

@@ -1,6 +1,6 @@
 import { bullet } from '#battle/bullet/bullet';
 import { ANGLE_SYNC_TYPE, type yuandiprop } from '#battle/emitters/yuandiprop';
-import { cosOf, sinOf } from '#battle/world/angles';
+import { cosOf, sinOf } from '#engine/angles';
 
 /** Stays at its place or with its owner, and strikes what touches it. */
 export class bullet_yuandi extends bullet<yuandiprop> {

@@ -1,9 +1,9 @@
 import type { Spot } from '#battle/map/mapdata';
 import type { role } from '#battle/role/role';
-import { lengthOf } from '#battle/world/angles';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { mover } from '#battle/world/mover';
 import type { Row } from '#data/tables/tables';
+import { lengthOf } from '#engine/angles';
 
 const RADIUS = 30;
 /** It first backs off so far, px. */

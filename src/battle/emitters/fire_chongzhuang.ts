@@ -1,7 +1,7 @@
 import { firewarn } from '#battle/bullet/firewarn';
 import { chongzhuangprop } from '#battle/emitters/chongzhuangprop';
 import { firebase } from '#battle/emitters/firebase';
-import { angleOf, cosOf, sinOf } from '#battle/world/angles';
+import { angleOf, cosOf, sinOf } from '#engine/angles';
 
 /** Moves its owner; a knock-back ends the charge. */
 export class fire_chongzhuang extends firebase<chongzhuangprop> {

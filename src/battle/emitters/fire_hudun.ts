@@ -2,7 +2,7 @@ import { bullet_hudun } from '#battle/bullet/bullet_hudun';
 import { SECTION_FIRE_OPPO } from '#battle/emitters/baseprop';
 import { firebase } from '#battle/emitters/firebase';
 import { hudunprop } from '#battle/emitters/hudunprop';
-import { wrap } from '#battle/world/angles';
+import { wrap } from '#engine/angles';
 
 /** Keeps a ring of shields about its owner. */
 export class fire_hudun extends firebase<hudunprop> {

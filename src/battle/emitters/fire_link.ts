@@ -2,7 +2,7 @@ import { bullet_link } from '#battle/bullet/bullet_link';
 import { firebase } from '#battle/emitters/firebase';
 import { linkprop } from '#battle/emitters/linkprop';
 import type { baseentity } from '#battle/entity/baseentity';
-import { lengthOf } from '#battle/world/angles';
+import { lengthOf } from '#engine/angles';
 
 /** px: two that stand closer are one spot. */
 const LEAST = 6;

@@ -2,9 +2,9 @@ import { rollBuffs } from '#battle/buff/buffref';
 import type { bullet } from '#battle/bullet/bullet';
 import { type baseprop, SECTION_FIRE_OPPO } from '#battle/emitters/baseprop';
 import type { baseentity } from '#battle/entity/baseentity';
-import { lengthOf } from '#battle/world/angles';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import type { Row } from '#data/tables/tables';
+import { lengthOf } from '#engine/angles';
 
 /** Where a second stage stands, and the angle of the bullet that called it. */
 export interface SectionFireCfg {

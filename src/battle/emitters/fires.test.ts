@@ -10,8 +10,8 @@ import { fire_yuandi } from '#battle/emitters/fire_yuandi';
 import { fire, section } from '#battle/emitters/fireprefab';
 import type { hudunprop } from '#battle/emitters/hudunprop';
 import type { linkprop } from '#battle/emitters/linkprop';
-import { angleOf } from '#battle/world/angles';
 import { arm, defineBuffs, field, foeAt, heroOf, seconds } from '#battle/world/testing';
+import { angleOf } from '#engine/angles';
 import { loadGame } from '#ui/testing';
 
 beforeAll(loadGame);

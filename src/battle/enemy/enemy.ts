@@ -1,12 +1,12 @@
 import { applyBuffs } from '#battle/buff/buffref';
 import type { EnemyBody } from '#battle/enemy/enemybody';
 import { baseentity } from '#battle/entity/baseentity';
-import { angleOf } from '#battle/world/angles';
 import type { DamageInfo } from '#battle/world/cacudamage';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
 import { commondefine, ENEMY_STATUS, ENEMY_TYPE, ENTITY_TYPE } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
+import { angleOf } from '#engine/angles';
 import type { AttributeMap } from '#heroes/power/attributes';
 
 /** What all monsters of a wave have in common. */

@@ -1,7 +1,7 @@
 import { enemyaipart } from '#battle/enemy/enemyaipart';
 import type { baseentity } from '#battle/entity/baseentity';
-import { angleOf, cosOf, lengthOf, sinOf, wrap } from '#battle/world/angles';
 import { ENEMY_STATUS } from '#data/commondefine';
+import { angleOf, cosOf, lengthOf, sinOf, wrap } from '#engine/angles';
 
 /** Seconds from one look at the hero to the next. */
 const AIM = 1;

@@ -1,7 +1,7 @@
 import { enemyaipart } from '#battle/enemy/enemyaipart';
 import type { baseentity } from '#battle/entity/baseentity';
-import { angleOf, cosOf, sinOf } from '#battle/world/angles';
 import { ENEMY_STATUS } from '#data/commondefine';
+import { angleOf, cosOf, sinOf } from '#engine/angles';
 
 /** Runs straight to where the hero was at its first step, and on until its way is used up. */
 export class enemyaipart2 extends enemyaipart {

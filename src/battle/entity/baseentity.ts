@@ -2,10 +2,10 @@ import { buffpart } from '#battle/buff/buffpart';
 import { attrpart } from '#battle/entity/attrpart';
 import type { basepart } from '#battle/entity/basepart';
 import { skillpart } from '#battle/entity/skillpart';
-import { cosOf, sinOf } from '#battle/world/angles';
 import type { DamageInfo } from '#battle/world/cacudamage';
 import { mover } from '#battle/world/mover';
 import { commondefine, ENTITY_TYPE } from '#data/commondefine';
+import { cosOf, sinOf } from '#engine/angles';
 import { easings } from '#engine/time/easing';
 
 /** A shield that blocks: gives back what it lets through. */

@@ -1,5 +1,5 @@
-import { angleOf, cosOf, sinOf } from '#battle/world/angles';
 import type { gathercontrol } from '#battle/world/gathercontrol';
+import { angleOf, cosOf, sinOf } from '#engine/angles';
 import { DESIGN, engine } from '#engine/engine';
 import type { Node, Point } from '#engine/node';
 import type { NodeTouch, TouchType } from '#engine/touch/nodetouch';

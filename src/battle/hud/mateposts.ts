@@ -1,6 +1,6 @@
 import { gathermanager } from '#battle/entry/gathermanager';
 import type { role } from '#battle/role/role';
-import { lengthOf } from '#battle/world/angles';
+import { angleOf, lengthOf } from '#engine/angles';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { node, sprite } from '#engine/prefab';
@@ -56,7 +56,7 @@ export class mateposts extends basecomponent {
     const roomY = (y > 0 ? height / 2 - ABOVE : BELOW - height / 2) - fromY;
     const share = Math.min(x ? roomX / x : Number.POSITIVE_INFINITY, y ? roomY / y : Number.POSITIVE_INFINITY);
     sign.setPosition(fromX + x * share, fromY + y * share);
-    sign.find('arrow')!.angle = (Math.atan2(y, x) * 180) / Math.PI;
+    sign.find('arrow')!.angle = angleOf(x, y);
     sign.find('text_way')!.getComponent(Label)!.text = `${Math.floor(lengthOf(x, y) / METRE)}米`;
   }
 }

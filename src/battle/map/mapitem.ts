@@ -1,9 +1,9 @@
 import type { bullet } from '#battle/bullet/bullet';
 import type { mapitemkind } from '#battle/map/mapitemkind';
-import { lengthOf } from '#battle/world/angles';
 import { touches } from '#battle/world/contacts';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
+import { lengthOf } from '#engine/angles';
 
 /** Seconds from the break to what falls out. */
 const BREAK = 0.35;

@@ -1,10 +1,10 @@
 import type { MapItemData } from '#battle/map/mapdata';
 import { mapitem } from '#battle/map/mapitem';
 import { mapitemkind } from '#battle/map/mapitemkind';
-import { cosOf, lengthOf, sinOf } from '#battle/world/angles';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { LiveList } from '#battle/world/livelist';
+import { cosOf, lengthOf, sinOf } from '#engine/angles';
 
 /** Things to break, scattered before the hero. */
 export class mapitems extends gathercomponent {

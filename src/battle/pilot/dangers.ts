@@ -1,7 +1,7 @@
 import type { bullet } from '#battle/bullet/bullet';
 import type { firewarn } from '#battle/bullet/firewarn';
-import { cosOf, lengthOf, sinOf } from '#battle/world/angles';
 import { BULLET_WARN_TYPE } from '#data/commondefine';
+import { cosOf, lengthOf, sinOf } from '#engine/angles';
 
 /** px that a hero keeps from danger. */
 const BODY = 20;

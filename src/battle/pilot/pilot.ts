@@ -1,7 +1,7 @@
 import type { Offer } from '#battle/picks/gatherskillpool';
 import { depthIn, isOnWay } from '#battle/pilot/dangers';
-import { cosOf, lengthOf, sinOf } from '#battle/world/angles';
 import type { gathercontrol } from '#battle/world/gathercontrol';
+import { cosOf, lengthOf, sinOf } from '#engine/angles';
 
 /** Directions that it weighs, and seconds from one look to the next. */
 const WAYS = 16;

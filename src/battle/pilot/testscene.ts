@@ -1,4 +1,4 @@
-import { angleOf, cosOf, sinOf } from '#battle/world/angles';
+import { angleOf, cosOf, sinOf } from '#engine/angles';
 import { Component } from '#engine/component';
 import type { Node } from '#engine/node';
 import type { Skeleton } from '#engine/skeleton/skeleton';

@@ -1,8 +1,8 @@
 import { baseentity } from '#battle/entity/baseentity';
 import type { role } from '#battle/role/role';
-import { angleOf, cosOf, lengthOf, sinOf } from '#battle/world/angles';
 import { ANIMAL_STATUS, ENTITY_TYPE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
+import { angleOf, cosOf, lengthOf, sinOf } from '#engine/angles';
 
 /** A beast on its way into the battle. */
 export interface BeastRecord {

@@ -1,10 +1,10 @@
 import { baseentity } from '#battle/entity/baseentity';
 import type { BeastRecord } from '#battle/role/animal';
-import { cosOf, sinOf } from '#battle/world/angles';
 import type { DamageInfo } from '#battle/world/cacudamage';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
 import { commondefine, ENTITY_TYPE, ROLE_STATUS } from '#data/commondefine';
+import { cosOf, sinOf } from '#engine/angles';
 import type { AttributeMap } from '#heroes/power/attributes';
 import type { rolemodel } from '#main/rolemodel/rolemodel';
 

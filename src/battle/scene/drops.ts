@@ -2,6 +2,7 @@ import type { battleitem } from '#battle/drops/battleitem';
 import type { itemsystem } from '#battle/drops/itemsystem';
 import type { baseentity } from '#battle/entity/baseentity';
 import { clientdb } from '#data/tables/clientdb';
+import { angleOf } from '#engine/angles';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
@@ -54,7 +55,7 @@ export class drops {
     const picture = this.#pictures.get(itemData.ID);
     if (hero) {
       if (!isBackingOff) {
-        const way = (Math.atan2(hero.centerY - y, hero.centerX - x) * 180) / Math.PI;
+        const way = angleOf(hero.centerX - x, hero.centerY - y);
         swarm.put(this.#trail, x, y, 0.7, 1, way - 90, lightOf(itemData.ID), 0.6);
       }
       swarm.put(picture, x, y, isBackingOff ? 1.2 : 1);

@@ -1,6 +1,6 @@
-import { lengthOf } from '#battle/world/angles';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { commondefine } from '#data/commondefine';
+import { angleOf, lengthOf } from '#engine/angles';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
@@ -48,7 +48,7 @@ export class signposts {
     const atX = hero.centerX + wayX * share;
     const atY = hero.centerY + wayY * share;
     const length = lengthOf(wayX, wayY);
-    swarm.put(this.#arrow, atX, atY, 1, 1, (Math.atan2(wayY, wayX) * 180) / Math.PI);
+    swarm.put(this.#arrow, atX, atY, 1, 1, angleOf(wayX, wayY));
     swarm.put(picture, atX - (BESIDE * wayX) / length, atY - (BESIDE * wayY) / length, size);
   }
 }

@@ -1,8 +1,8 @@
 import { basepart } from '#battle/entity/basepart';
 import type { role } from '#battle/role/role';
-import { cosOf, lengthOf, sinOf } from '#battle/world/angles';
 import { ROLE_STATUS } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
+import { cosOf, lengthOf, sinOf } from '#engine/angles';
 import type { SyncMessage } from '#net/link/protocol';
 
 /** Seconds from one report of his client to the next, at least. */

@@ -1,9 +1,7 @@
 import type { bullet } from '#battle/bullet/bullet';
 import type { baseentity } from '#battle/entity/baseentity';
-import { lengthOf } from '#battle/world/angles';
 import { gathercomponent } from '#battle/world/gathercomponent';
-
-const DEGREES = Math.PI / 180;
+import { cosOf, lengthOf, RADIANS, sinOf } from '#engine/angles';
 
 type Body = Pick<baseentity, 'centerX' | 'centerY' | 'radius'>;
 
@@ -97,8 +95,8 @@ export function touches(one: bullet, entity: Body): boolean {
   const body = entity.radius;
   const reach = radius * scale + body;
   if (!width && (dx * dx + dy * dy > reach * reach || arc >= 360)) return dx * dx + dy * dy <= reach * reach;
-  const cos = Math.cos(angle * DEGREES);
-  const sin = Math.sin(angle * DEGREES);
+  const cos = cosOf(angle);
+  const sin = sinOf(angle);
   const along = dx * cos + dy * sin;
   const aside = Math.abs(dy * cos - dx * sin);
   if (width) {
@@ -107,7 +105,7 @@ export function touches(one: bullet, entity: Body): boolean {
     return x * x + y * y <= body * body;
   }
   // Inside the sector's edges, or less than a body beside one.
-  const half = (arc / 2) * DEGREES;
+  const half = (arc / 2) * RADIANS;
   const beside = aside * Math.cos(half) - along * Math.sin(half);
   return Math.atan2(aside, along) <= half || (beside <= body && along * Math.cos(half) + aside * Math.sin(half) > 0);
 }

@@ -1,6 +1,6 @@
 import type { baseentity } from '#battle/entity/baseentity';
-import { lengthOf } from '#battle/world/angles';
 import { gathercomponent } from '#battle/world/gathercomponent';
+import { lengthOf } from '#engine/angles';
 
 /** Who fights whom, and who is near. */
 export class findtarget extends gathercomponent {

@@ -19,6 +19,7 @@ import { clone } from '#data/tools/clone';
 import { chineseNumeral, format, places } from '#data/tools/format';
 import { checkSensitiveWords, filterWords } from '#data/tools/sensitivewords';
 import { words } from '#data/tools/words';
+import { angleOf } from '#engine/angles';
 import { engine } from '#engine/engine';
 import type { Box, Node, Point } from '#engine/node';
 import { device } from '#engine/platform/device';
@@ -272,8 +273,7 @@ export class commontool {
 
   /** Degrees from the positive x axis towards the positive y axis, 0 to 360. */
   getAngle(from: Point, to: Point): number {
-    const angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
-    return angle < 0 ? angle + 360 : angle;
+    return angleOf(to.x - from.x, to.y - from.y);
   }
 
   getAngleV2(from: Point, to: Point): number {

@@ -1,3 +1,4 @@
+import { cosOf, sinOf } from '#engine/angles';
 import { Component } from '#engine/component';
 import { Change } from '#engine/node';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
@@ -5,8 +6,6 @@ import { look } from '#engine/picture/sprite';
 
 /** Numbers that a put stamp takes: the matrix a, b, c, d, x, y (y up), tint, alpha (0 to 1), look. */
 export const PUT_SIZE = 9;
-
-const RADIANS = Math.PI / 180;
 
 /** How far a line stands out, and the look that leaves nothing of a picture but its shape. */
 const LINE = 4;
@@ -41,8 +40,8 @@ export class Swarm extends Component {
     look = 0,
   ): void {
     // Small enough to become a part of its callers: a call would box each number.
-    const cos = angle ? Math.cos(angle * RADIANS) : 1;
-    const sin = angle ? Math.sin(angle * RADIANS) : 0;
+    const cos = angle ? cosOf(angle) : 1;
+    const sin = angle ? sinOf(angle) : 0;
     this.set(stamp, cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, x, y, tint, alpha, look);
   }
 

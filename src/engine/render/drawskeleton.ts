@@ -1,3 +1,4 @@
+import { RADIANS } from '#engine/angles';
 import type { Node } from '#engine/node';
 import { look } from '#engine/picture/sprite';
 import type { SpriteFrame } from '#engine/picture/spriteframe';
@@ -52,8 +53,6 @@ function stamp(
   quads.data[start + 12] = paint(color, alpha);
   quads.data[start + 13] = style;
 }
-
-const RADIANS = Math.PI / 180;
 
 function place(
   data: number[],

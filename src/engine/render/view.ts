@@ -1,4 +1,5 @@
 import { ViewContainer } from 'pixi.js';
+import { cosOf, sinOf } from '#engine/angles';
 import { Change, type Node } from '#engine/node';
 import type { SpriteFrame } from '#engine/picture/spriteframe';
 import type { Swarm } from '#engine/picture/swarm';
@@ -6,8 +7,6 @@ import type { SheetPictures } from '#engine/render/drawswarm';
 import { Quads } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
 import type { Skeleton } from '#engine/skeleton/skeleton';
-
-const RADIANS = Math.PI / 180;
 
 declare module '#engine/node' {
   interface Node {
@@ -102,8 +101,8 @@ export class View extends ViewContainer {
     if (!owner) return;
     const { scaleX, scaleY, angle } = owner;
     if (angle) {
-      const cos = Math.cos(angle * RADIANS);
-      const sin = Math.sin(angle * RADIANS);
+      const cos = cosOf(angle);
+      const sin = sinOf(angle);
       localTransform.set(cos * scaleX, -sin * scaleX, sin * scaleY, cos * scaleY, owner.x, -owner.y);
     } else localTransform.set(scaleX, 0, 0, scaleY, owner.x, -owner.y);
   }

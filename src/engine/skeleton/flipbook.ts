@@ -1,3 +1,4 @@
+import { cosOf, RADIANS, sinOf } from '#engine/angles';
 import { Node } from '#engine/node';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import { look } from '#engine/picture/sprite';
@@ -9,7 +10,6 @@ import type { SkeletonData } from '#engine/skeleton/skeletondata';
 const RATE = 30;
 /** Numbers a part takes in a pose: the matrix a, b, c, d, x, y, then alpha and tint. */
 const PART_SIZE = 8;
-const RADIANS = Math.PI / 180;
 
 /** An animation, worked out once for all who play it. */
 export interface Strip {
@@ -101,8 +101,8 @@ function matrices(poses: Float32Array): Float32Array {
   const out = new Float32Array((poses.length / POSE_SIZE) * PART_SIZE);
   for (let from = 0, to = 0; from < poses.length; from += POSE_SIZE, to += PART_SIZE) {
     const [x, y, scaleX, scaleY, angle, alpha, tint] = poses.subarray(from, from + POSE_SIZE);
-    const cos = Math.cos(angle * RADIANS);
-    const sin = Math.sin(angle * RADIANS);
+    const cos = cosOf(angle);
+    const sin = sinOf(angle);
     out.set([cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, x, y, alpha, tint], to);
   }
   return out;

@@ -1,3 +1,4 @@
+import { cosOf, sinOf } from '#engine/angles';
 import { Component } from '#engine/component';
 import { Change, type Point } from '#engine/node';
 import type { Effect } from '#engine/picture/sprite';
@@ -257,15 +258,14 @@ export class Skeleton extends Component {
 
 const spot: Pose = { x: 0, y: 0, scaleX: 1, scaleY: 1, angle: 0, alpha: 1 };
 const none: Pose = { ...spot };
-const RADIANS = Math.PI / 180;
 
 /** A pose in the space of the one above it. */
 function put(pose: Pose, above: Pose, out: Pose): void {
   let x = pose.x * above.scaleX;
   let y = pose.y * above.scaleY;
   if (above.angle) {
-    const cos = Math.cos(above.angle * RADIANS);
-    const sin = Math.sin(above.angle * RADIANS);
+    const cos = cosOf(above.angle);
+    const sin = sinOf(above.angle);
     const turned = x * cos - y * sin;
     y = x * sin + y * cos;
     x = turned;

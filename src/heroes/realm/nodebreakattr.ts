@@ -1,5 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
+import { angleOf } from '#engine/angles';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, part, sprite } from '#engine/prefab';
@@ -88,7 +89,7 @@ const line = (i: number) => {
   return sprite('', 'ui/mask/white', {
     at: [(x + toX) / 2, (y + toY) / 2],
     size: [Math.hypot(toX - x, toY - y) - 26, 3],
-    angle: (Math.atan2(toY - y, toX - x) * 180) / Math.PI,
+    angle: angleOf(toX - x, toY - y),
     color: colour.straw,
   });
 };

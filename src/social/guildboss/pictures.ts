@@ -2,6 +2,7 @@ import { mountains } from '#art/land';
 import { oval, round, stroke } from '#art/lands/pens';
 import { box, type Drawing, dice, disc, fall, glow, path } from '#art/paint';
 import { ownPictures } from '#art/picture';
+import { angleOf } from '#engine/angles';
 
 /** From a ring in the rock to the floor; each link lies across the one before. */
 function chain(x: number, y: number, toX: number, toY: number, sag: number, size: number): string {
@@ -9,7 +10,7 @@ function chain(x: number, y: number, toX: number, toY: number, sag: number, size
   return Array.from({ length: count }, (_, i) => {
     const at = (t: number) => [x + (toX - x) * t, y + (toY - y) * t + sag * 4 * t * (1 - t)] as const;
     const [a, b] = [at(i / count), at((i + 1) / count)];
-    const turn = (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI;
+    const turn = angleOf(b[0] - a[0], b[1] - a[1]);
     const [rx, ry] = [size * 0.9, i % 2 ? size * 0.2 : size * 0.52];
     const place = `transform="translate(${round((a[0] + b[0]) / 2)} ${round((a[1] + b[1]) / 2)}) rotate(${round(turn)})"`;
     return (

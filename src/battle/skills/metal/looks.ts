@@ -1,6 +1,6 @@
 import { REACH } from '#battle/art/marks';
 import { fade, fly, type LookMaker, radiusOf, rise, rush, shining, tail } from '#battle/scene/look';
-import { cosOf, sinOf } from '#battle/world/angles';
+import { cosOf, sinOf } from '#engine/angles';
 
 const GOLD = 0xffe29a;
 

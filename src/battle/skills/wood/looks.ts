@@ -1,6 +1,6 @@
 import { REACH } from '#battle/art/marks';
 import { fade, fly, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
-import { lengthOf } from '#battle/world/angles';
+import { angleOf, lengthOf } from '#engine/angles';
 import type { Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
@@ -38,7 +38,7 @@ function bolt(
       const nextX = fromX + (dx * i) / parts - dy * aside;
       const nextY = fromY + (dy * i) / parts + dx * aside;
       const long = (lengthOf(nextX - x, nextY - y) + width * 0.6) / BOX;
-      const angle = (Math.atan2(nextY - y, nextX - x) * 180) / Math.PI;
+      const angle = angleOf(nextX - x, nextY - y);
       swarm.put(box, (x + nextX) / 2, (y + nextY) / 2, long, width / BOX, angle, tint, strength * alpha);
       x = nextX;
       y = nextY;

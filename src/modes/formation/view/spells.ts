@@ -6,6 +6,7 @@ import { weiruprop } from '#battle/emitters/weiruprop';
 import { type Look, radiusOf, type Seen } from '#battle/scene/look';
 import { lookNamed } from '#battle/scene/looks';
 import type { Row } from '#data/tables/tables';
+import { angleOf } from '#engine/angles';
 import type { Sheet } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
@@ -56,7 +57,7 @@ class Shown implements Seen {
     this.age = -wait;
     this.x = to.x;
     this.y = to.y;
-    this.angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
+    this.angle = angleOf(to.x - from.x, to.y - from.y);
     this.bindEntity = { centerX: from.x, centerY: from.y };
   }
 

@@ -1,7 +1,7 @@
 import type { enemy } from '#battle/enemy/enemy';
 import { enemyaipart } from '#battle/enemy/enemyaipart';
-import { angleOf, cosOf, sinOf } from '#battle/world/angles';
 import { ENEMY_STATUS } from '#data/commondefine';
+import { angleOf, cosOf, sinOf } from '#engine/angles';
 
 /** All run towards this point, px below the middle. */
 const GOAL = -640;

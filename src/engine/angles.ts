@@ -1,9 +1,9 @@
-const DEGREES = Math.PI / 180;
-
 // Angles are degrees, counter-clockwise from the right, 0 to 360.
 
-export const cosOf = (angle: number): number => Math.cos(angle * DEGREES);
-export const sinOf = (angle: number): number => Math.sin(angle * DEGREES);
+export const RADIANS: number = Math.PI / 180;
+
+export const cosOf = (angle: number): number => Math.cos(angle * RADIANS);
+export const sinOf = (angle: number): number => Math.sin(angle * RADIANS);
 
 export const wrap = (angle: number): number => ((angle % 360) + 360) % 360;
 
@@ -11,4 +11,4 @@ export const wrap = (angle: number): number => ((angle % 360) + 360) % 360;
 export const lengthOf = (x: number, y: number): number => Math.sqrt(x * x + y * y);
 
 /** Where a way leads. */
-export const angleOf = (x: number, y: number): number => wrap(Math.atan2(y, x) / DEGREES);
+export const angleOf = (x: number, y: number): number => wrap(Math.atan2(y, x) / RADIANS);
