@@ -1,6 +1,8 @@
 // The balance sheet: players who pay nothing play the economy with the real tables and rules; printed is how strong the
 // hero is day by day and stage by stage, by what, and where goods come from. npm run balance -- [days] [players] [card]:
 // with `card` they hold the privilege card.
+
+import { startClient } from '#channel/testclient';
 import {
   BEAST_CAGE,
   CHEST_KEY,
@@ -36,6 +38,8 @@ const plan: Numbers = {
 };
 const TOLERANCE = 5;
 const WEEK = 7;
+/** Who ignores them has about half of the plan in the first week, or a little less with bad luck, in percent. */
+const [IGNORED, DRIFTERS] = [45, 6];
 /** The beginner's tasks lead through a month: so long nobody who follows them is further behind, in percent. */
 const [LED, BEHIND] = [30, 20];
 
@@ -100,7 +104,7 @@ const goods = {
 };
 const incomes = weeks.map(() => new Sheet<string>());
 
-const [heroes, shares, firsts, followers] = [new Sheet(), new Sheet(), new Sheet(), new Sheet()];
+const [heroes, shares, firsts, followers, drifters] = Array.from({ length: 5 }, () => new Sheet());
 /** Of what a week brought. */
 const aDay = (week: Numbers): Numbers =>
   Object.fromEntries(Object.entries(goods).map(([name, id]) => [name, (week[id] ?? 0) / 7]));
@@ -148,10 +152,26 @@ for (let seed = 1; seed <= players; seed++) {
   }
 }
 
+// The real client talks a lot.
+const { log } = console;
+console.log = () => {};
+const client = await startClient();
+import.meta.glob(['/src/**/register.ts', '/src/**/messages.ts'], { eager: true });
+const { Drifter } = await import('./balance/drifter');
+for (let seed = 1; seed <= Math.min(players, DRIFTERS); seed++) {
+  const drifter = new Drifter(client, seed);
+  for (let day = 1; day <= Math.min(last, WEEK); day++) {
+    const numbers = await drifter.playDay(day);
+    if (plan[day]) drifters.add(day, { ...numbers, '% of the plan': (100 * numbers['fight point']) / plan[day] });
+  }
+}
+console.log = log;
+
 heroes.print('The hero by day', days);
 shares.print('Share of each system in the fight point, in percent', days);
 firsts.print('The hero who wins a stage for the first time', stages);
 followers.print('Who grows only where the tasks of beginners lead');
+drifters.print('Who ignores all tasks and events, and follows the counsel after a defeat once a visit');
 for (const [i, week] of weeks.entries()) incomes[i].print(`What a day brings in the week from day ${week}`);
 const offPlan = days
   .filter((day) => plan[day] && day >= WEEK)
@@ -160,9 +180,13 @@ const offPlan = days
 console.log(`\nDays on which the fight point is more than ${TOLERANCE} % off the plan:`, offPlan.length, offPlan);
 const behind = days.filter((day) => day <= LED && followers.of(day)['% of the plan'] < 100 - BEHIND);
 console.log(`Days on which who follows the tasks is more than ${BEHIND} % behind:`, behind.length, behind);
+const lost = days.filter((day) => day <= WEEK && drifters.of(day)['% of the plan'] < IGNORED);
+console.log(`Days on which who ignores them has less than ${IGNORED} % of it:`, lost.length, lost);
 console.log('Days with a visit at which nothing could be raised:', idle.length, idle.slice(0, 5));
 console.log(
   'Days on which a system, open for two weeks, stood below 5 or above 25 %:',
   outside.length,
   outside.slice(0, 8),
 );
+await client.end();
+process.exit(0);

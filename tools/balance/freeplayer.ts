@@ -1,4 +1,5 @@
 import { dice } from '#art/paint';
+import { gemLevel } from '#assets/res/config/balance/curves';
 import { PRIVILEGE } from '#data/commondefine';
 import { BEAST_CAGE, CHEST_KEY, DIAMOND, EXPERIENCE, GEAR_KEY, GOLD, GRADE_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
@@ -111,8 +112,9 @@ export class FreePlayer extends Player {
   }
 
   override give(id: number, count: number): void {
-    if (!db.getData('gongfa')![id]) super.give(id, count);
-    else for (let i = 0; i < count; i++) this.#gems.find(this);
+    const gem = db.getData('gongfa')![id];
+    if (!gem) super.give(id, count);
+    else for (let i = 0; i < count; i++) this.#gems.find(gem.level);
   }
 
   // --- what others do differently
@@ -239,8 +241,9 @@ export class FreePlayer extends Player {
     const drops = dropsOf(isSpecial ? chest.specialRewardId1 : chest.normalRewardId);
     const { id, count } = this.draw(drops, ({ weight }) => weight);
     const notes = id === GRADE_STONE ? this.#arts.notes(this) : undefined;
+    const isGem = !!db.getData('gongfa')![id];
     if (notes) this.give(notes, 30);
-    else this.give(id, count);
+    else this.give(isGem ? id + gemLevel(this.level) - 1 : id, count);
   }
 
   #shop(): void {

@@ -1,4 +1,3 @@
-import { gemLevel } from '#assets/res/config/balance/curves';
 import { clientdb } from '#data/tables/clientdb';
 import { effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
 import type { Player, System } from './player';
@@ -14,8 +13,8 @@ export class Gems implements System {
   /** Levels of those that still lie in the bag. */
   readonly #found: number[] = [];
 
-  find(player: Player): void {
-    this.#found.push(gemLevel(player.level));
+  find(level: number): void {
+    this.#found.push(level);
   }
 
   grow(player: Player): boolean {

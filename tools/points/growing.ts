@@ -25,7 +25,7 @@ export async function grow(thumb: Thumb): Promise<void> {
   }
 }
 
-async function hero(thumb: Thumb): Promise<void> {
+export async function hero(thumb: Thumb): Promise<void> {
   const own = () => petmanager.instance.getOnePosPet()!;
   const id = own().getID();
   await thumb.often(() => {
@@ -40,7 +40,7 @@ async function hero(thumb: Thumb): Promise<void> {
   ]);
 }
 
-async function instruments(thumb: Thumb): Promise<void> {
+export async function instruments(thumb: Thumb): Promise<void> {
   const lots = () => countOf(INSTRUMENT_LOT);
   await thumb.often(() => (lots() ? [() => Server.Faqi.gachaPull(-1, lots() < 10 ? 1 : 10)] : []));
   for (const { activity, ticketId } of faqimanager.instance.limitedPools()) {
@@ -52,7 +52,7 @@ async function instruments(thumb: Thumb): Promise<void> {
   ]);
 }
 
-async function gear(thumb: Thumb): Promise<void> {
+export async function gear(thumb: Thumb): Promise<void> {
   const { instance: equipment } = equipmanager;
   for (const [i, key] of [CHEST_KEY, GEAR_KEY].entries()) {
     while ((await thumb.press(() => Server.Recruit.BazaarDraw(i + 1, 1))) && countOf(key)) {}
@@ -82,7 +82,7 @@ async function gear(thumb: Thumb): Promise<void> {
   for (const [measure, raise] of ways) await thumb.eachOften(() => worn(measure), raise);
 }
 
-async function gems(thumb: Thumb): Promise<void> {
+export async function gems(thumb: Thumb): Promise<void> {
   const { instance: bag } = holymanager;
   const merge = () => {
     const recipes = db.rows('gongfa').filter(({ needId }) => needId);
@@ -103,7 +103,7 @@ async function gems(thumb: Thumb): Promise<void> {
   await thumb.often(merge);
 }
 
-async function arts(thumb: Thumb): Promise<void> {
+export async function arts(thumb: Thumb): Promise<void> {
   const { instance: known } = wuxuemanager;
   const { xinfa, gongfa, jueji, shengong } = known;
   await thumb.each(
@@ -123,7 +123,7 @@ async function arts(thumb: Thumb): Promise<void> {
   }
 }
 
-async function beasts(thumb: Thumb): Promise<void> {
+export async function beasts(thumb: Thumb): Promise<void> {
   const { instance: stable } = animalmanager;
   const canCatch = () => stable.isFreeCatch() || countOf(BEAST_CAGE) > 0;
   await thumb.often(() => (canCatch() ? [() => Server.Animal.catch(1)] : []));
@@ -138,7 +138,7 @@ async function beasts(thumb: Thumb): Promise<void> {
   }
 }
 
-async function looks(thumb: Thumb): Promise<void> {
+export async function looks(thumb: Thumb): Promise<void> {
   const { instance: wardrobe } = fashionmanager;
   const all = db.rows('fashion').flatMap(({ ID }) => wardrobe.getFashionById(ID) ?? []);
   await thumb.each(
@@ -160,7 +160,7 @@ async function looks(thumb: Thumb): Promise<void> {
   }
 }
 
-async function companions(thumb: Thumb): Promise<void> {
+export async function companions(thumb: Thumb): Promise<void> {
   await thumb.press(() => Server.Pet.allSummon());
   for (const one of petmanager.instance.getRoster()) {
     await thumb.often(() => (canAwaken(one) ? [() => Server.Pet.awake(one.getID(), firstPicks(one) as never)] : []));

@@ -13,9 +13,9 @@ import { table } from './balance/table';
 /** First and last role level of each band, and the experience of its second box. */
 const bands = [
   [1, 30, 10000],
-  [31, 50, 15000],
-  [51, 100, 20000],
-  [101, 999, 20000],
+  [31, 50, 25000],
+  [51, 100, 40000],
+  [101, 999, 40000],
 ];
 
 const boxes = (experience: number) => [
@@ -24,9 +24,9 @@ const boxes = (experience: number) => [
     score: 30,
     goods: [
       [EXPERIENCE, 10000],
-      [BREAK_PILL, 10],
-      [GOLD, 15000],
-      [INSTRUMENT_LOT, 5],
+      [BREAK_PILL, 3],
+      [GOLD, 5000],
+      [INSTRUMENT_LOT, 1],
     ],
   },
   {
@@ -36,7 +36,7 @@ const boxes = (experience: number) => [
       [EXPERIENCE, experience],
       [BEAST_CAGE, 1],
       [CHEST_KEY, 1],
-      [INSTRUMENT_LOT, 5],
+      [INSTRUMENT_LOT, 1],
     ],
   },
   {
@@ -44,19 +44,18 @@ const boxes = (experience: number) => [
     score: 70,
     goods: [
       [EXPERIENCE, 15000],
-      [GRADE_STONE, 40],
-      [CHEST_KEY, 1],
-      [INSTRUMENT_LOT, 10],
+      [GRADE_STONE, 5],
+      [INSTRUMENT_LOT, 2],
     ],
   },
   {
     key: 100,
     score: 100,
     goods: [
-      [EXPERIENCE, 20000],
+      [EXPERIENCE, 15000],
       [GEAR_KEY, 1],
-      [CHEST_KEY, 2],
-      [INSTRUMENT_LOT, 10],
+      [CHEST_KEY, 1],
+      [INSTRUMENT_LOT, 2],
     ],
   },
 ];

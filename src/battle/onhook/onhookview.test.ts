@@ -213,7 +213,7 @@ test('idle rewards are collected after the first minute; the answer closes the d
   open(hookrewardtipPrefab)
     .getComponent(hookrewardtip)!
     .setData([{ objectID: GOLD, objectCount: 80 }]);
-  expect(textOf('text_gold')).toBe('68/分');
+  expect(textOf('text_gold')).toBe('39/分');
   press('btn_reward');
   expect([said.length, asked]).toEqual([1, []]);
   handupmanager.instance.setOnHookTime(now - 60);

@@ -25,12 +25,12 @@ test.each([
   [
     '修炼境界',
     CULTIVATION,
-    2000,
+    5000,
     () => Server.Pet[realmStage(hero()) === 'break' ? 'break' : 'upgrade'](hero().getID(), 1),
   ],
   ['装备强化', GOLD, 90_000, () => Server.Equip.enhance(lowest(({ level }) => level).svrID, 1)],
 ])('%s is named when it helps most, and does what it promises', async (way, item, count, step) => {
-  await client.give(EXPERIENCE, 60_000);
+  await client.give(EXPERIENCE, 20_000);
   await client.give(item, count);
   const before = hero().getPower();
   const [promised] = bestGrowths(1);

@@ -46,12 +46,15 @@ export const purifying = () =>
     }),
   );
 
-/** With the first stone that there is, and as many tries as a star takes on the average. */
+/**
+ * With the first stone that there is, and as many tries as a star takes on the average. The master's bonus, which waits for
+ * the last piece, isn't promised.
+ */
 export const starring = () =>
   inTurn(
     worn(),
     ({ star }) => star,
-    (slot, star, isWeakest) => {
+    (slot, star) => {
       const row = db.getData('equipstar')?.[slot.baseID]?.[star + 1];
       const stones = db.getEquipStarCost(slot.baseID, star);
       const at = stones.findIndex((stone) => !db.lackOf([stone]));
@@ -59,10 +62,7 @@ export const starring = () =>
       const tries = Math.ceil(10_000 / [row.successPer1, row.successPer2, row.successPer3][at]);
       return {
         costs: [{ ...stones[at], need: stones[at].need * tries }],
-        adds: sumByID(
-          differenceOf(slot.getStarAttrByLv(star), slot.getStarAttrByLv(star + 1)),
-          isWeakest ? mastery(EQUIP_MASTER.STAR, star) : {},
-        ),
+        adds: differenceOf(slot.getStarAttrByLv(star), slot.getStarAttrByLv(star + 1)),
       };
     },
   );

@@ -1,6 +1,7 @@
 import { clientdb } from '#data/tables/clientdb';
 import { costs } from '#data/tools/costs';
 import type { animaldata } from '#growth/beasts/animaldata';
+import { type GrowthStep, inTurn } from '#heroes/power/growths';
 
 const db = clientdb.instance;
 
@@ -12,6 +13,18 @@ export function isCanLevel({ isActive, level, starMaxLv }: animaldata): boolean 
   const next = db.getAnlLvCfgByLv(level + 1);
   return isActive && level < starMaxLv && !!next && !db.lackOf(costs(next, 'costId#', 'costNum#', 2));
 }
+
+/** The lowest beast is fed first. */
+export const feeding = (beasts: readonly animaldata[]): Iterable<GrowthStep> =>
+  inTurn(
+    beasts.filter(({ isActive }) => isActive),
+    ({ level }) => level,
+    (beast, level) => {
+      const { effectType, effectValueGrow } = beast.getBase();
+      const next = level < beast.starMaxLv ? db.getAnlLvCfgByLv(level + 1) : undefined;
+      return { costs: costs(next, 'costId#', 'costNum#', 2), adds: { [effectType]: effectValueGrow } };
+    },
+  );
 
 /** The last stage is never filled. */
 export function isCanSoul({ baseID, isActive, soulLevel, soulLevelPoint }: animaldata): boolean {

@@ -1,7 +1,8 @@
 import { arsenal } from '#battle/picks/arsenal';
 import { animalmanager } from '#growth/beasts/animalmanager';
-import { isCanActive } from '#growth/beasts/nextstep';
+import { feeding, isCanActive } from '#growth/beasts/nextstep';
 import { isCanTrain, training } from '#growth/beasts/waiting';
+import { addGrowth } from '#heroes/power/growths';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { features } from '#main/features';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -14,6 +15,7 @@ const ID = SYS_VIEW_ENUM;
 arsenal.beasts = beasts;
 features.beasts = () => [1, 2].map((pos) => beasts.getPosAnimal(pos)?.getBase().code2 ?? '');
 petcalculatemanager.instance.addSource(() => beasts.getAttr());
+addGrowth(84, () => feeding(beasts.animalList));
 
 for (const [page, canGrow] of training) {
   systems.addRedPoint(page, () => !!beasts.selAnimal && canGrow(beasts.selAnimal));

@@ -30,14 +30,18 @@ export function canRaiseRealm(hero: petdata): boolean {
   }
 }
 
-/** All up to the next tribulation, which may fail. */
+/** All up to the next tribulation, which may fail; one that can be tried now opens the way. */
 export function* realmSteps(hero: petdata): Iterable<GrowthStep> {
-  let { curTimes: done, breakLv } = hero;
+  let { curTimes: done, breakLv, throughLv } = hero;
+  if (realmStage(hero) === 'through' && canRaiseRealm(hero)) {
+    throughLv++;
+    yield { costs: [], adds: effectsOf(db.getThoughInfoByLv(throughLv)) };
+  }
   for (let level = hero.getLevel(); ; level++, done = 0) {
     const [row, next] = [level, level + 1].map((at) => db.getPetLvInfoByLv(at));
     for (; row && done < row.times; done++) yield stepOf(row);
     for (; next && breakLv < next.condition1; breakLv++) yield stepOf(db.getBreakCfgByLv(breakLv + 1));
-    if (!next || hero.throughLv < next.condition2) return;
+    if (!next || throughLv < next.condition2) return;
   }
 }
 

@@ -52,11 +52,18 @@ export function* inTurn<T>(
   }
 }
 
-/** Up to so many places where the hero would gain most by all that the player can pay now. */
+/**
+ * Up to so many places where the hero would gain most by all that the player can pay now; first those where things lie
+ * ready that only have to be put on.
+ */
 export function bestGrowths(count: number): { way: Row<'obtainway'>; power: number }[] {
-  const found = openWays().map(({ way, steps }) => ({ way, power: gainOf(affordable(steps).adds) }));
+  const found = openWays().map(({ way, steps }) => {
+    const { adds, isFree } = affordable(steps);
+    return { way, power: gainOf(adds), isFree };
+  });
   const gains = found.filter(({ power }) => power > 0);
-  return gains.sort((a, b) => b.power - a.power).slice(0, count);
+  gains.sort((a, b) => Number(b.isFree) - Number(a.isFree) || b.power - a.power);
+  return gains.slice(0, count).map(({ way, power }) => ({ way, power }));
 }
 
 /** Things without which the hero doesn't grow on, first the one whose step would bring most. */
@@ -81,14 +88,16 @@ function openWays(): { way: Row<'obtainway'>; steps: Iterable<GrowthStep> }[] {
 /** All steps that the player can pay, and the one after them. */
 function affordable(steps: Iterable<GrowthStep>): {
   adds: AttributesByID;
+  isFree: boolean;
   next?: { missing: number; adds: AttributesByID };
 } {
   const reserved = new Map<number, number>();
   const taken: AttributesByID[] = [];
   for (const { costs, adds } of steps) {
     const missing = lacking(costs, reserved);
-    if (missing) return { adds: sumByID(...taken), next: { missing, adds } };
+    const isFree = !reserved.size;
+    if (missing) return { adds: sumByID(...taken), isFree, next: { missing, adds } };
     taken.push(adds);
   }
-  return { adds: sumByID(...taken) };
+  return { adds: sumByID(...taken), isFree: !reserved.size };
 }

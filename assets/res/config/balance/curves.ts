@@ -50,14 +50,14 @@ export const stages = {
   gold: (step: number) => 100 + 60 * step,
   cultivation: (step: number) => 20 * step,
   idleExperience: (step: number) => 14 + 6 * step,
-  idleGold: (step: number) => Math.round(5.2 * step),
+  idleGold: (step: number) => Math.round(8 + 2.4 * step),
 };
 
 /** What an hour of the idle chest holds: from which chapter on, how much there, and how much more in each later one. */
 export const finds = [
-  { item: CULTIVATION, from: 1, count: 600, more: 900 },
+  { item: CULTIVATION, from: 1, count: 1000, more: 800 },
   { item: MIND_PAGE, from: 1, count: 1, more: 1 },
-  { item: BEAST_EXPERIENCE, from: 1, count: 40, more: 40 },
+  { item: BEAST_EXPERIENCE, from: 1, count: 80, more: 30 },
   { item: STAR_STONE, from: 1, count: 2, more: 1 },
   { item: FORGE_STONE, from: 1, count: 4, more: 2 },
   { item: CLOTH, from: 1, count: 1, more: 1 },
@@ -93,7 +93,7 @@ export const realm = {
   stepCost: (level: number) => 10 * Math.ceil(1 + 2.6 * level ** 1.53),
   /** Eight breakthroughs lead to the next stage, the first one being stage 0: pills and gold for each. */
   pills: (stage: number) => (stage < 6 ? 1 + Math.floor(stage / 2) : 4 * stage - 18),
-  breakGold: (stage: number) => 2000 * (1 + stage),
+  breakGold: (stage: number) => 1500 * (1 + stage),
   /** What the eight give at stage 0; all but the rate grow with the stage. */
   gains: [
     [LIFE, 400],
