@@ -2,7 +2,7 @@
 // hero is day by day and stage by stage, by what, and where goods come from. npm run balance -- [days] [players] [card]:
 // with `card` they hold the privilege card.
 
-import { startClient } from '#channel/testclient';
+import { openClient } from '#channel/testclient';
 import {
   BEAST_CAGE,
   CHEST_KEY,
@@ -155,7 +155,7 @@ for (let seed = 1; seed <= players; seed++) {
 // The real client talks a lot.
 const { log } = console;
 console.log = () => {};
-const client = await startClient();
+const client = await openClient();
 import.meta.glob(['/src/**/register.ts', '/src/**/messages.ts'], { eager: true });
 const { Drifter } = await import('./balance/drifter');
 for (let seed = 1; seed <= Math.min(players, DRIFTERS); seed++) {
