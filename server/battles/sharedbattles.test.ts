@@ -71,6 +71,7 @@ test('who is called alone comes or not, who calls many gets enough; one begins f
   const info = { type: 'roleInfo', curHp: 5, posX: 400, posY: 0, angle: 0 } as const;
   await leader.client.ask('SceneGather', 'callPlayerSync', { ...info, roleID: leader.id });
   await new Promise((done) => setTimeout(done, 350));
+  await mate.client.settle();
   const third = Object.keys(start.players!)
     .map(Number)
     .find((id) => id !== leader.id && id !== mate.id);
@@ -93,6 +94,7 @@ test('a client speaks for its own role; who loses his link falls, and each settl
   leader.client.socket.terminate();
   await leader.client.closed;
   await new Promise((done) => setTimeout(done, 1100));
+  await mate.client.settle();
   expect(heard(mate.client)).toEqual([{ type: 'roleDead', roleID: leader.id, curHp: 0 }]);
 
   const victory = ['Threesome', 'callSettlement', LEVEL, 10_000, 1, 99] as const;

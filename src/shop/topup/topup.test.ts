@@ -52,6 +52,13 @@ async function pay() {
   client.press(0);
   await client.until(() => rewards.mock.calls.length > count);
 }
+/** The servers have heard of the payment. */
+async function reported(press: () => void): Promise<void> {
+  const fetched = vi.spyOn(globalThis, 'fetch');
+  press();
+  await Promise.all(fetched.mock.results.map(({ value }) => value));
+  fetched.mockRestore();
+}
 const gained = () => rewards.mock.lastCall![0];
 
 test('the first purchase of a tier brings its bonus, and every one VIP experience', async () => {
@@ -100,10 +107,8 @@ test('orders and deliveries that are told twice count once', async () => {
   await pay();
   const after = purse();
   // The channel may report a payment again, and the servers a delivery.
-  question.buttons[0].press();
+  await reported(question.buttons[0].press);
   client.servers.control.push(account(), 'Topup', 'onQueryTopup', credits[0]);
-  await client.ask(() => {});
-  await new Promise((resolve) => setTimeout(resolve, 50));
   await client.ask(() => {});
   expect([purse(), credits.length, rewards.mock.calls.length]).toEqual([after, 1, 1]);
 });
@@ -156,8 +161,7 @@ test('what was paid for while the link was down comes with the next login, and s
   const { press } = client.questions.pop()!.buttons[0];
   sdkmanager.instance.resetLogin();
   client.scene = 'loginscene';
-  press();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await reported(press);
   // A first attempt fails before the player sees anything.
   const cut = await PlainClient.enter(client.servers, account());
   cut.send(2, [4]);
