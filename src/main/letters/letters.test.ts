@@ -68,8 +68,9 @@ test('however long a letter is, its button stays on the screen', () => {
 test('gifts are taken once, one by one or all at once; what is gone is refused', async () => {
   showScene(instantiate(awardcentertip));
   const gold = () => player.getRoleVo()!.gold;
-  const states = () => player.getAwardCenterDB().map(({ take }) => take);
-  const { awardID } = player.getAwardCenterDB()[0];
+  const supplies = () => player.getAwardCenterDB().filter((one) => titleOf(one) === '每日补给');
+  const states = () => supplies().map(({ take }) => take);
+  const [{ awardID }] = supplies();
 
   expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[1], true, 10000]);
   expect(await client.tap('btn_delete')).toEqual(['没有可删除的邮件']);
@@ -108,8 +109,8 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   await client.tap('btn_got');
   await pass(1);
   expect(states()).toEqual([2, 1]);
-  const { awardID: waiting } = player.getAwardCenterDB()[1];
+  const { awardID: waiting } = supplies()[1];
   await pass(40);
-  expect([player.getAwardCenterDB()[0].awardID, states().includes(2)]).toEqual([waiting, false]);
+  expect([supplies()[0].awardID, states().includes(2)]).toEqual([waiting, false]);
   expect(await client.ask(() => Server.AwardCenter.takeAward(awardID))).toEqual(['奖励不存在']);
 });
