@@ -76,6 +76,9 @@ export function happens(chance: number): boolean {
   return Math.random() * 10_000 < chance;
 }
 
+export type Span = readonly [from: number, to: number];
+export const between = ([from, to]: Span): number => from + Math.random() * (to - from);
+
 /** One of them by chance, some likelier than others. */
 export function anyOf<T>(list: readonly T[], weightOf: (one: T) => number = () => 1): T {
   let left = Math.random() * list.reduce((sum, one) => sum + weightOf(one), 0);

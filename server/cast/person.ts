@@ -1,24 +1,23 @@
 import { SEX_TYPE } from '#data/commondefine';
 import { beginOf, DAY, dayOf, HOUR } from '#data/tools/calendar';
 import type { SyncMessage } from '#net/link/protocol';
+import { between, type Span } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import type { World } from '#server/base/world';
 import { Teammate } from '#server/cast/teammate';
 import { Wanderer } from '#server/cast/wanderer';
 
-type Range = readonly [from: number, to: number];
-
 interface Temper {
   /** The strongest first; women have a star. */
   names: string;
   /** Beside a player who pays nothing: of the first and of the last. */
-  strength: Range;
+  strength: Span;
   /** Hours of the day online; the number tells them apart. */
-  online(n: number): Range[];
+  online(n: number): Span[];
   /** Seconds that an answer takes: to a request to be friends, to an invitation, to a line in the chat. */
-  friend: Range;
-  invitation: Range;
-  chat: Range;
+  friend: Span;
+  invitation: Span;
+  chat: Span;
   /** Whether it answers requests the next day only. */
   sleepsOnIt?: boolean;
 }
@@ -119,11 +118,8 @@ export class Person extends Wanderer {
 
   /** Seconds until it answers. Whoever asks to be friends may have to wait until it is online. */
   answersIn(question: Question): number {
-    const {
-      [question]: [from, to],
-      sleepsOnIt,
-    } = this.#manner;
-    const thinks = from + Math.random() * (to - from);
+    const { [question]: span, sleepsOnIt } = this.#manner;
+    const thinks = between(span);
     if (question !== 'friend') return thinks;
     const now = this.world.now();
     const start = sleepsOnIt ? beginOf(dayOf(now) + 1) : now;

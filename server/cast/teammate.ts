@@ -1,11 +1,9 @@
 import { commondefine } from '#data/commondefine';
 import type { SyncMessage } from '#net/link/protocol';
 import type { Comrade, Role } from '#server/base/role';
-import { anyOf } from '#server/base/rules';
+import { anyOf, between, type Span } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { roleDetail } from '#server/player/roledetail';
-
-type Span = readonly [from: number, to: number];
 
 /** px from a player to where he goes next, and seconds until he looks anew. */
 const STROLL: Span = [140, 260];
@@ -27,8 +25,6 @@ const LEVELS = { active: 5, passive: 3 };
 const CHOICES = 3;
 const SPEED = 1030;
 const LIFE_POINTS = 1;
-
-const between = ([from, to]: Span) => from + Math.random() * (to - from);
 
 interface Skill {
   id: number;

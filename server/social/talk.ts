@@ -2,7 +2,7 @@
 import { DAY } from '#data/tools/calendar';
 import { later } from '#server/base/agenda';
 import type { Role } from '#server/base/role';
-import { anyOf } from '#server/base/rules';
+import { anyOf, between, type Span } from '#server/base/rules';
 import type { World } from '#server/base/world';
 import { cast, online } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
@@ -10,8 +10,6 @@ import { progress } from '#server/player/mainline';
 import { historyOf, keep, type Line, LOCAL, say, serverOf, WORLD } from '#server/social/chat';
 import { has } from '#server/social/friends';
 import { answerTo, askAboutBoss, saying } from '#server/social/sayings';
-
-type Span = readonly [from: number, to: number];
 
 /** Seconds between two lines, and between a question and its answer. */
 const PAUSE: Span = [40, 90];
@@ -25,7 +23,6 @@ const [ANSWERED, ASKED, AT_HOME] = [2 / 3, 0.15, 0.2];
 /** Who talks how much. */
 const TALKS = { eager: 5, steady: 1.5, lazy: 0.2 };
 
-const between = ([from, to]: Span) => from + Math.random() * (to - from);
 const isHome = (role: Role) => (one: Role) => serverOf(one) === serverOf(role);
 
 /** Never the one who has spoken last. */

@@ -317,6 +317,9 @@ const switches = {
 
 export const commondefine: typeof constants & typeof switches = Object.assign(switches, constants);
 
+/** Arts with ids from here on are divine skills, the others ultimate ones. */
+export const DIVINE = 4000;
+
 /** The kind of an object id, one of `commondefine.T_...`. */
 export const kindOf = (id: number): number => Math.floor(id / 10000);
 

@@ -1,4 +1,5 @@
 import { gathermanager } from '#battle/entry/gathermanager';
+import { DIVINE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import type { ProgressBar } from '#engine/picture/progressbar';
@@ -8,8 +9,6 @@ import { Button } from '#engine/touch/button';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 
-/** Ids from here on are divine skills, the others ultimate ones. */
-const DIVINE = 4000;
 const DIM = 140;
 
 /** One of the two martial arts that the player sets off: it costs fire, and rests after each use. */

@@ -1,6 +1,7 @@
 import type { baseprop } from '#battle/emitters/baseprop';
 import { sizeOf } from '#battle/enemy/enemy';
 import { BEAST_SCALE } from '#battle/scene/beasts';
+import { skillsOf } from '#battle/waves/recruit';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { ENEMY_TYPE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
@@ -9,7 +10,6 @@ import type { Sheet } from '#engine/picture/sheet';
 import { Flipbook } from '#engine/skeleton/flipbook';
 import type { SkeletonData } from '#engine/skeleton/skeletondata';
 
-const SKILLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 const db = clientdb.instance;
 
 /** The monsters that will come. */
@@ -47,8 +47,7 @@ export async function castOf(
 
 /** The emitters of the monsters' skills. */
 export function blowsOf(battle: gathercontrol): baseprop[] {
-  const skills = monstersOf(battle).flatMap((row) => SKILLS.map((n) => db.getSkillByCfgID(row[`skill${n}`])));
-  return skills.flatMap(
-    (skill) => battle.fires.get(skill?.fireRes ?? '')?.propList.find(({ id }) => id === skill!.fireId) ?? [],
-  );
+  return monstersOf(battle)
+    .flatMap(skillsOf)
+    .flatMap(({ fireRes, fireId }) => battle.fires.get(fireRes)?.propList.find(({ id }) => id === fireId) ?? []);
 }

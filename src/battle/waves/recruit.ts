@@ -8,6 +8,9 @@ const SKILLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 
 const db = clientdb.instance;
 
+export const skillsOf = (row: Row<'monster'>): Row<'skill'>[] =>
+  SKILLS.flatMap((n) => db.getSkillByCfgID(row[`skill${n}`]) ?? []);
+
 /** What monsters of a kind share; `strength` is a row of `monsterlv`. Null: something of it is missing. */
 export function recruit(battle: gathercontrol, id: number, strength: number, isBoss = false): EnemyData | null {
   const row = db.getData('monster')?.[id];
@@ -31,7 +34,5 @@ export function recruit(battle: gathercontrol, id: number, strength: number, isB
     1003: level.effect_1003,
     1005: level.effect_1005,
   });
-  const skills = SKILLS.map((n) => db.getSkillByCfgID(row[`skill${n}`]));
-  const skillList = skills.filter((skill): skill is Row<'skill'> => skill !== null);
-  return { row, body, attr, skillList, isBoss };
+  return { row, body, attr, skillList: skillsOf(row), isBoss };
 }

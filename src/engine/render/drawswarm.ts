@@ -4,6 +4,7 @@ import type { SpriteFrame } from '#engine/picture/spriteframe';
 import { PUT_SIZE, type Swarm } from '#engine/picture/swarm';
 import { Atlas } from '#engine/render/atlas';
 import { decode } from '#engine/render/decode';
+import { MIDDLE } from '#engine/render/drawtext';
 import { Glyphs } from '#engine/render/glyphs';
 import { paint, QUAD } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
@@ -17,8 +18,6 @@ declare module '#engine/picture/sheet' {
   }
 }
 
-/** Height of a letter's middle above its base line, as a share of its size. */
-const MIDDLE = 0.36;
 /** Against their own size; what is shown larger is soft anyway. */
 const LARGEST = 1.5;
 

@@ -9,7 +9,7 @@ import type { PlacedSpan } from '#engine/text/textlayout';
 
 const SHARE = { left: 0, center: 0.5, right: 1 } as const;
 /** Height of the middle of the letters above their base line, as a share of their size. */
-const MIDDLE = 0.36;
+export const MIDDLE = 0.36;
 
 export function drawText(view: View, node: Node, text: TextBase, glyphs: Glyphs): void {
   const { layout, fit } = text;

@@ -1,3 +1,4 @@
+import { DIVINE } from '#data/commondefine';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -6,8 +7,6 @@ import { arttier } from '#growth/arts/arttier';
 import { divinetier } from '#growth/arts/divinetier';
 import { type AttributeMap, initAttr, sumByID } from '#heroes/power/attributes';
 
-/** Skills with ids from here on are divine, the others ultimate ones. */
-export const DIVINE = 4000;
 const SLOTS = [0, 1];
 const folders = ['xinfa', 'gongfa', 'jueji', 'shengong'];
 

@@ -5,7 +5,8 @@ import { Sprite } from '#engine/picture/sprite';
 import { type Place, sprite } from '#engine/prefab';
 import { uihelper } from '#ui/uihelper';
 
-const STARS = commondefine.PET_UP_QUALITY_AWAKE - 1;
+/** Of each quality. */
+export const STARS: number = commondefine.PET_UP_QUALITY_AWAKE - 1;
 
 /** An awakening as players know it: up to five stars in the colour of the quality, or a disc when it has just changed. */
 export const awakeMark = (name: string, place: Place & { mark?: number } = {}): Node => {

@@ -6,14 +6,13 @@ import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Sprite } from '#engine/picture/sprite';
 import { node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
+import { STARS } from '#heroes/awakening/awakemark';
 import { jadesOf } from '#heroes/hero/jades';
 import type { petdata } from '#heroes/hero/petdata';
 import { bar, colour, nightText, tag } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 import { uihelper } from '#ui/uihelper';
-
-const STARS = commondefine.PET_UP_QUALITY_AWAKE - 1;
 
 /** Somebody who has joined the player, or whose soul jades are still being gathered. */
 export class herocard extends basecomponent {

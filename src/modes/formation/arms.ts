@@ -1,6 +1,7 @@
+import { DIVINE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
-import { DIVINE, wuxuemanager } from '#growth/arts/wuxuemanager';
+import { wuxuemanager } from '#growth/arts/wuxuemanager';
 import { features } from '#main/features';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 

@@ -1,9 +1,10 @@
+import { DIVINE } from '#data/commondefine';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
-import { DIVINE, wuxuemanager } from '#growth/arts/wuxuemanager';
+import { wuxuemanager } from '#growth/arts/wuxuemanager';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showRedPoint } from '#ui/nodes/redpoint';

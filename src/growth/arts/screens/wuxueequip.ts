@@ -1,7 +1,8 @@
+import { DIVINE } from '#data/commondefine';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { DIVINE, wuxuemanager } from '#growth/arts/wuxuemanager';
+import { wuxuemanager } from '#growth/arts/wuxuemanager';
 import { Server } from '#net/link/csdefmanager';
 import { caption } from '#ui/blocks';
 import type { pxlistview } from '#ui/lists/pxlistview';
