@@ -12,7 +12,7 @@ const chiefOf = (wave: number) => (wave % 5 === 0 ? GOLD_BEAST : isOfBoars(wave)
 const RUN_UP = 12;
 
 /** A tenth of what the idle chest brings a day to whoever holds out so long. */
-const stones = (wave: number) => Math.round(Math.min(Math.max(10, 1.15 * wave - 3), 53));
+const stones = (wave: number) => Math.round(Math.min(Math.max(7 + wave / 2, 1.15 * wave - 3), 53));
 
 /** One wave each: who comes, how many, and what a day's battle pays whose best it is. */
 export default table(

@@ -3,7 +3,7 @@ import { table } from './balance/table';
 import { bossLevels } from './guildfightboss';
 
 /** What opens the boxes, in plain blows of the hero whom a boss is made for. */
-const BLOWS = [15, 30, 50, 70, 95, 125, 190, 400];
+const BLOWS = [5, 20, 45, 70, 95, 125, 190, 400];
 
 export default table({ int: 'ID dmgMin' }, () =>
   bossLevels.flatMap((level, boss) =>

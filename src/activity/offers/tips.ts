@@ -8,10 +8,10 @@ const { Activity_23: GIFTS, Activity_34: GIFTS_ONCE } = commondefine.ACTIVITY_TP
 /** The activity of this kind while it has packs for sale: `register.ts` knows. */
 export const limitedGifts = { onSale: (_tp: number): ActivityControlRecord | null => null };
 
-/** False: there is nothing to buy. */
+/** Beneath what the player is just looking at: gifts cover no feast. False: there is nothing to buy. */
 function showGifts(path: string, tp: number, given?: ActivityControlRecord): boolean {
   const activity = limitedGifts.onSale(tp);
-  if (activity) openPath(path, given ?? activity);
+  if (activity) openPath(path, given ?? activity, undefined, 0);
   return activity !== null;
 }
 

@@ -12,9 +12,9 @@ const { BOY, GIRL } = SEX_TYPE;
 /** Who fights in each place. */
 // biome-ignore format: a card a line
 const cards: DuelCard[] = [
-  { system: ID.ARENA_BASE, title: 401023, picture: pictures.arena, duellists: [[BOY, 1, 192_003, 96], [GIRL, 3, 192_005, 252]] },
+  { system: ID.ARENA_BASE, title: 401023, picture: pictures.arena, duellists: [[BOY, 1, 192_003, 96], [GIRL, 1, 192_005, 246]] },
   { system: ID.ARENA_BREAK, title: 401024, picture: pictures.break, duellists: [[GIRL, 1, 192_004, 96], [BOY, 1, 192_006, 238]] },
-  { system: ID.ARENA_ONLINE, title: 401025, picture: pictures.online, duellists: [[BOY, 1, 192_002, 36], [GIRL, 3, 192_003, 142], [BOY, 1, 192_005, 248]] },
+  { system: ID.ARENA_ONLINE, title: 401025, picture: pictures.online, duellists: [[BOY, 1, 192_002, 62], [GIRL, 1, 192_003, 156], [BOY, 1, 192_005, 250]] },
 ];
 
 export default () =>

@@ -88,7 +88,7 @@ test('what was broken down buys as much as it pays for, up to the limit of the d
   expect((await open(2)).left).toBe('10');
 });
 
-/** The first offer is for those who have come far in an expedition. */
+/** One more offer is for those who have come far in an expedition. */
 test('diamonds buy gold while there are enough of them', async () => {
   const choose = async (place: number) => {
     let tip!: marketgoldtip;
@@ -101,12 +101,12 @@ test('diamonds buy gold while there are enough of them', async () => {
   };
   const purse = () => [DIAMOND, GOLD].map(owned);
   const [diamonds, gold] = purse();
-  await choose(3);
+  await choose(2);
   expect(await buyMost()).toEqual(['购买成功']);
   expect(purse()).toEqual([diamonds - 400, gold + 500_000]);
-  await choose(3);
+  await choose(2);
   expect(client.popups).toEqual([]);
-  await choose(1);
+  await choose(0);
   await buyMost();
   expect(purse()).toEqual([0, gold + 600_000]);
 });

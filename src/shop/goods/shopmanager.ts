@@ -117,6 +117,12 @@ export class shopmanager {
     return { goodsList, tabTitle: Array.from(goodsList, (_, i) => titles[i] || shop.name) };
   }
 
+  /** Gold for diamonds; what has to be earned first doesn't show before. */
+  goldOffers(): CurrencyOffer[] {
+    const [goods = []] = this.getShopGoodLsit(GOLD_SHOP)?.goodsList ?? [];
+    return goods.filter((one) => this.getCondState(one).state === 1);
+  }
+
   isShopOpen(shopType: number): boolean {
     const shop = clientdb.instance.find('shopmain', { shopType });
     return !!shop && shop.openLv <= playerdata.instance.getLevel();

@@ -26,8 +26,7 @@ export class marketgoldtip extends basetip {
   }
 
   override redraw(): void {
-    const [goods = []] = shops.getShopGoodLsit(GOLD_SHOP)?.goodsList ?? [];
-    this.sv_node.show(goods, cell_market_gold, (cell, offer) => cell.setData(offer));
+    this.sv_node.show(shops.goldOffers(), cell_market_gold, (cell, offer) => cell.setData(offer));
     this.frame!.fitList(this.sv_node, HIGHEST);
   }
 }

@@ -161,10 +161,10 @@ test('a line goes out as it was typed, unless it has a word that nobody may use;
   play(8);
   expect([await send('😀'), textOf('btn_send/text_btn')]).toEqual(['😀', expect.any(String)]);
 
-  ask.roleVo = () => ({ level: 9 }) as never;
+  ask.roleVo = () => ({ level: 4 }) as never;
   play(8);
   await send('还不行');
-  expect([said.at(-1), spoken().length]).toEqual(['贵族1或等级达到10级才可发言', 2]);
+  expect([said.at(-1), spoken().length]).toEqual(['贵族1或等级达到5级才可发言', 2]);
   ask.roleVo = () => ({ level: 10 }) as never;
 });
 

@@ -13,6 +13,7 @@ export default () =>
     paperText('', '本次伤害', { at: [0, 190], fontSize: 26 }),
     paperText('text_hp', '', { at: [0, 140], fontSize: 56, family: 'title' }),
     hurtBoxes('hurt_boxes', { at: [0, 50] }),
-    paperTitle('text_box', '', { at: [0, -72] }),
+    paperTitle('', 109009, { at: [0, -72] }),
+    paperText('text_none', '', { at: [0, -160], fontSize: 26 }),
     goodsGrid('lv_drop', { at: [0, -170] }),
   );

@@ -1,4 +1,3 @@
-import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Label } from '#engine/text/label';
 import { boxGoals } from '#social/guildboss/guildboss';
@@ -19,7 +18,7 @@ declare module '#ui/popups/opentip' {
 export class guildcopywintip extends basetip {
   text_hp!: Label;
   hurt_boxes!: hurtboxes;
-  text_box!: Label;
+  text_none!: Label;
   lv_drop!: goodslist;
 
   override receive({
@@ -34,7 +33,7 @@ export class guildcopywintip extends basetip {
     audiomanager.instance.playEffect(AudioConfig.UI_ZhanDouShengLi);
     this.text_hp.text = commontool.instance.intToString(myHurt);
     this.hurt_boxes.show(boxGoals(Math.floor(hurtLevel / 100)), myHurt);
-    this.text_box.text = hurtLevel % 100 ? text(109009) : '再强一些，就能打开第一个宝箱';
+    this.text_none.text = dropData.length ? '' : '再强一些，就能打开第一个宝箱';
     this.lv_drop.showGoods(dropData.map(({ objectID: id, objectCount: count }) => ({ id, count })));
   }
 }
