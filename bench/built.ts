@@ -14,9 +14,12 @@ const PACKED = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
 /** Builds the client from a page and serves it as the README asks for: packed, and kept by browsers. */
 export async function serveBuild(page: string): Promise<{ url: string; close(): void }> {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  const { NODE_ENV } = process.env;
   process.env.NODE_ENV = 'production';
   const options = { outDir: folder, rolldownOptions: { input: page } };
   await build({ build: options, mode: 'production', logLevel: 'error' });
+  // Development servers of other lines read it too.
+  process.env.NODE_ENV = NODE_ENV;
   const packed = new Map<string, Buffer>();
   const server = createServer(({ url = '/' }, response) => {
     try {

@@ -2,7 +2,9 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { startServers } from '#server/main';
 import { startBrowser } from '../tools/page.mjs';
 import { serveBuild } from './built';
+import { Eye } from './eye';
 import { median } from './measure';
+import { slowLine } from './slowline';
 
 /** Who plays, and what a thumb finds on a page of 360 by 640. */
 const PLAYER = 'max';
@@ -23,32 +25,28 @@ const PAUSE = [318, 30] as const;
 
 /** Seconds that a player looks around before the first tap. */
 const LOOK = 10;
+/** Seconds without a large change after which a picture stands. */
+const CALM = 1;
 
-/** Runs in the page: whether a spot is light. */
-const isLight = ([x, y]: readonly [number, number]) =>
-  new Promise<boolean>((done) => {
-    const eye = new OffscreenCanvas(32, 32).getContext('2d', { willReadFrequently: true })!;
-    const look = () => {
-      const canvas = document.querySelector('canvas');
-      if (canvas) eye.drawImage(canvas, -x, -y);
-      const { data } = eye.getImageData(0, 0, 32, 32);
-      // The canvas can be read in a frame that draws it, after the drawing; in any other it is black.
-      if (canvas && !data[2]) setTimeout(() => requestAnimationFrame(look));
-      else done(data.filter((value, i) => i % 4 === 2 && value > 190).length > 100);
-    };
-    look();
-  });
+const now = () => Date.now() / 1000;
 
-/** Looking takes its time too. */
-async function stands(page: Page, spot: readonly [number, number]): Promise<void> {
-  while (!(await page.evaluate(isLight, spot))) await page.waitForTimeout(100);
+/** When something showed. */
+async function shows(eye: Eye): Promise<number> {
+  while (eye.isBlank) await eye.next(1);
+  return eye.time;
+}
+
+/** When it stood. */
+async function stands(eye: Eye, spot: readonly [number, number]): Promise<number> {
+  while (!eye.isLight(spot)) await eye.next(1);
+  return eye.time;
 }
 
 /** The player looks around and closes what opens by itself. */
-async function rest(page: Page): Promise<void> {
+async function rest(page: Page, eye: Eye): Promise<void> {
   await page.waitForTimeout(1000 * LOOK);
   for (let calm = 0; calm < 3; await page.waitForTimeout(500)) {
-    calm = (await page.evaluate(isLight, BAR)) ? calm + 1 : 0;
+    calm = eye.isLight(BAR) ? calm + 1 : 0;
     if (!calm) await page.mouse.click(...SPOTS.aside);
   }
 }
@@ -60,34 +58,18 @@ export interface Opening {
   pause: number;
 }
 
-/** Runs in the page: follows what the next tap changes, until nothing large does for a while. */
-const change = () =>
-  new Promise<Opening>((done) => {
-    const [wide, high] = [36, 64];
-    const eye = new OffscreenCanvas(wide, high).getContext('2d', { willReadFrequently: true })!;
-    let [tapped, last, pause] = [0, 0, 0];
-    let before = new Uint8ClampedArray(4 * wide * high);
-    addEventListener('pointerdown', ({ timeStamp }) => (tapped = last = timeStamp), { once: true, capture: true });
-    new PerformanceObserver((list) => {
-      for (const { startTime, duration } of list.getEntries())
-        if (tapped && startTime + duration > tapped) pause = Math.max(pause, duration);
-    }).observe({ type: 'longtask' });
-    const look = () => {
-      eye.clearRect(0, 0, wide, high);
-      eye.drawImage(document.querySelector('canvas')!, 0, 0, wide, high);
-      const { data } = eye.getImageData(0, 0, wide, high);
-      const now = performance.now();
-      // Black: nothing has changed, so nothing was drawn.
-      if (data[2]) {
-        const other = data.filter((value, i) => Math.abs(value - before[i]) > 50).length;
-        if (other > data.length / 20) last = now;
-        before = data;
-      }
-      if (tapped && now - last > 1000) done({ picture: (last - tapped) / 1000, pause: pause / 1000 });
-      else setTimeout(() => requestAnimationFrame(look), data[2] ? 50 : 0);
-    };
-    look();
-  });
+/** Runs in the page: the longest that it is busy at one go from now on, in milliseconds. */
+const watchPauses = () => {
+  window.pause = 0;
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries()) window.pause = Math.max(window.pause, duration);
+  }).observe({ type: 'longtask' });
+};
+declare global {
+  interface Window {
+    pause: number;
+  }
+}
 
 /** What a player waits for, in seconds. */
 export interface Start {
@@ -103,29 +85,21 @@ export interface Start {
   battle: number;
 }
 
-/** A page on a phone four times slower than this machine, with a slow 4G network. */
-async function phone(context: BrowserContext): Promise<{ page: Page; bytes: () => number }> {
+/** A page on a phone four times slower than this machine. */
+async function phone(context: BrowserContext): Promise<Page> {
   const page = await context.newPage();
   const chrome = await context.newCDPSession(page);
-  await chrome.send('Network.enable');
-  const speed = { downloadThroughput: 1.6e6 / 8, uploadThroughput: 0.75e6 / 8 };
-  await chrome.send('Network.emulateNetworkConditions', { offline: false, latency: 150, ...speed });
   await chrome.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  let bytes = 0;
-  chrome.on('Network.dataReceived', (event) => {
-    bytes += event.encodedDataLength;
-  });
-  return { page, bytes: () => bytes };
+  return page;
 }
 
 /** From the page's load to the main scene. */
 async function enter(page: Page, url: string, isKnown: boolean) {
-  const from = performance.now();
-  const passed = () => (performance.now() - from) / 1000;
+  const eye = await Eye.on(page);
+  const from = now();
   await page.goto(url, { waitUntil: 'commit' });
-  await stands(page, PAPER);
-  const login = passed();
-  const picture = await page.evaluate('performance.getEntriesByName("first-contentful-paint")[0].startTime / 1000');
+  const picture = (await shows(eye)) - from;
+  const login = (await stands(eye, PAPER)) - from;
   const [x, y] = isKnown ? SPOTS.password : SPOTS.name;
   await page.mouse.click(x, y);
   for (const _ of isKnown ? ['password'] : ['name', 'password']) {
@@ -137,36 +111,46 @@ async function enter(page: Page, url: string, isKnown: boolean) {
     isLinked = true;
   });
   for (; !isLinked; await page.waitForTimeout(100)) await page.mouse.click(...SPOTS.start);
-  await stands(page, BAR);
-  return { picture: picture as number, login, home: passed() };
+  const home = (await stands(eye, BAR)) - from;
+  return { eye, picture, login, home };
 }
 
-async function open(page: Page, spot: readonly [number, number]): Promise<Opening> {
-  const opening = page.evaluate(change);
-  await page.waitForTimeout(500);
+/** Taps, and follows what that changes until nothing large does for a while. */
+async function open(page: Page, eye: Eye, spot: readonly [number, number]): Promise<Opening> {
+  await page.evaluate(watchPauses);
+  let before = eye.picture;
+  const tapped = now();
+  let last = tapped;
   await page.mouse.click(...spot);
-  return opening;
+  while (now() - last < CALM) {
+    await eye.next(CALM);
+    const others = eye.picture.filter((value, i) => Math.abs(value - before[i]) > 50).length;
+    if (others > before.length / 20) last = eye.time;
+    before = eye.picture;
+  }
+  return { picture: last - tapped, pause: (await page.evaluate(() => window.pause)) / 1000 };
 }
 
 /** Two visits on a device that has never seen the game, and the first look at what is heavy. */
-export async function visit(browser: Browser, url: string): Promise<Start> {
-  const context = await browser.newContext({ viewport: { width: 360, height: 640 } });
-  const { page, bytes } = await phone(context);
-  const first = await enter(page, url, false);
-  const kilobytes = bytes() / 1024;
-  await rest(page);
-  const trials = await open(page, SPOTS.trials);
-  const team = await open(page, SPOTS.team);
+async function visit(browser: Browser, url: string): Promise<Start> {
+  const line = await slowLine();
+  const context = await browser.newContext({ viewport: { width: 360, height: 640 }, proxy: line.proxy });
+  const page = await phone(context);
+  const { eye, ...first } = await enter(page, url, false);
+  const kilobytes = line.bytes / 1024;
+  await rest(page, eye);
+  const trials = await open(page, eye, SPOTS.trials);
+  const team = await open(page, eye, SPOTS.team);
   await page.close();
 
-  const { page: next } = await phone(context);
-  const { home: again } = await enter(next, url, true);
-  await rest(next);
-  const from = performance.now();
+  const next = await phone(context);
+  const { eye: other, home: again } = await enter(next, url, true);
+  await rest(next, other);
+  const from = now();
   await next.mouse.click(...SPOTS.fight);
-  await stands(next, PAUSE);
-  const battle = (performance.now() - from) / 1000;
+  const battle = (await stands(other, PAUSE)) - from;
   await context.close();
+  line.close();
   return { kilobytes, ...first, again, team, trials, battle };
 }
 
