@@ -1,4 +1,4 @@
-import { box, colours, type Drawing, dice, disc, fall, glow, onRing, path } from './paint';
+import { box, colours, type Drawing, dice, disc, fall, glow, ink, onRing, path } from './paint';
 
 /** White shapes for skeletons and particles, which give them their colour. */
 const soft = (size: number, inner: number): Drawing => ({
@@ -165,7 +165,7 @@ export const effects = {
     draw: () =>
       path(
         'M36 92Q4 92 8 70Q12 52 36 54Q44 24 78 28Q98 2 136 12Q160 -2 186 18Q222 8 236 38Q272 32 284 56Q302 60 292 78Q284 94 262 92Z',
-        `fill="#fdfaf0" stroke="${colours.ink}" stroke-width="5" stroke-linejoin="round"`,
+        `fill="#fdfaf0" ${ink()}`,
       ) +
       path('M36 88Q64 76 92 84Q120 70 152 84Q184 72 208 84Q240 74 270 87Z', 'fill="#bcd9dc"') +
       path(

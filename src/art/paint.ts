@@ -20,6 +20,9 @@ export const colours = {
   cinnabar: '#c8452f',
 };
 
+/** The dark line around a shape. */
+export const ink = (width = 5): string => `stroke="${colours.ink}" stroke-width="${width}" stroke-linejoin="round"`;
+
 export const qualities = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 /** One drawing for each variant of a family: `ui/star/1`, `ui/star/2` ... */

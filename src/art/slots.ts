@@ -1,4 +1,4 @@
-import { box, colours, type Drawing, disc, fall, family, glow, path, qualities } from './paint';
+import { box, colours, type Drawing, disc, fall, family, glow, ink, path, qualities } from './paint';
 
 /** Rim, light and deep colour of the eight qualities: white, green, blue, purple, orange, red, gold, many-coloured. */
 export const tones: Record<(typeof qualities)[number], [rim: string, light: string, deep: string]> = {
@@ -89,7 +89,7 @@ const bamboo: Drawing = {
     const joints = ' stroke-dasharray="3 35.48"';
     const leaf = (degrees: number, colour: string) =>
       path('M0 0Q8 -9 25 -7Q16 5 0 0Z', `fill="${colour}" ${rim} transform="translate(84 95) rotate(${degrees})"`);
-    const rim = `stroke="${colours.ink}" stroke-width="2.5" stroke-linejoin="round"`;
+    const rim = ink(2.5);
     return (
       stem(colours.ink, 11) +
       stem('#9dbd62', 7) +

@@ -1,5 +1,5 @@
 import { stamp } from '#art/icon';
-import { box, colours, type Drawing, disc, drift, fall, glow, path } from '#art/paint';
+import { box, colours, type Drawing, disc, drift, fall, glow, ink, path } from '#art/paint';
 import { ownPictures } from '#art/picture';
 
 const line = (colour: string, width: number, opacity = 1) =>
@@ -48,7 +48,7 @@ function floor(): string {
     box(4, foot, 632, 20, 5, `fill="url(#gold)" stroke="${colours.ink}" stroke-width="5"`) +
     path(`M12 ${foot + 6}H628`, line('#fff6d8', 2, 0.6)) +
     // The roof, its corners turned up.
-    path(eaves, `fill="url(#roof)" stroke="${colours.ink}" stroke-width="6" stroke-linejoin="round"`) +
+    path(eaves, `fill="url(#roof)" ${ink(6)}`) +
     path(tiles, line('#123744', 4, 0.55)) +
     path('M10 57Q40 74 60 75H580Q600 74 630 57', line('url(#gold)', 5)) +
     box(78, 2, 484, 13, 5, `fill="url(#gold)" stroke="${colours.ink}" stroke-width="5"`) +

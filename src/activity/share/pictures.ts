@@ -1,9 +1,7 @@
 import { heroBust } from '#art/heroes';
-import { box, colours, disc, path } from '#art/paint';
+import { box, colours, disc, ink, path } from '#art/paint';
 import { ownPictures } from '#art/picture';
 import { scenes } from '#art/scenes';
-
-const ink = (width: number) => `stroke="${colours.ink}" stroke-width="${width}" stroke-linejoin="round"`;
 
 /** Two wanderers before the moon. */
 const view = (width: number, height: number, size: number) =>

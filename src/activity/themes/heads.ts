@@ -1,7 +1,7 @@
 import { strips } from '#art/lands/land';
 import { landOf } from '#art/lands/lands';
 import { snout } from '#art/living/snout';
-import { box, colours, type Drawing, fall, path } from '#art/paint';
+import { box, colours, type Drawing, fall, ink, path } from '#art/paint';
 import { addPictures } from '#art/picture';
 
 /** The chapter in whose land a theme is held, who is its host, and the colours of its pennants. */
@@ -39,7 +39,7 @@ function pennants(colour: string, second: string): string {
     const x = 20 + i * 40;
     return path(
       `M${x - 13} ${at(x - 13).toFixed(1)}L${x + 13} ${at(x + 13).toFixed(1)}L${x} ${(at(x) + 30).toFixed(1)}Z`,
-      `fill="${i % 2 ? colour : second}" stroke="${colours.ink}" stroke-width="2.5" stroke-linejoin="round"`,
+      `fill="${i % 2 ? colour : second}" ${ink(2.5)}`,
     );
   });
   return flags.join('') + path(line, `fill="none" stroke="${colours.ink}" stroke-width="4"`);

@@ -1,4 +1,4 @@
-import { colours, disc, fall, glow, path } from '#art/paint';
+import { colours, disc, fall, glow, ink, path } from '#art/paint';
 import { ownPictures } from '#art/picture';
 
 /** Width of the whole wheel, and how far its rim, its cells and its hub reach. */
@@ -63,10 +63,7 @@ export const pictures = ownPictures('wheel', {
       `<defs>${fall('gold', '#fff6cf', '#f6bf55', '#a8661f')}</defs>` +
       disc(210, 210, 140, line(colours.ink, 19)) +
       disc(210, 210, 140, line('url(#gold)', 9)) +
-      path(
-        'M210 8L244 76Q226 68 210 78Q194 68 176 76Z',
-        `fill="url(#gold)" stroke="${colours.ink}" stroke-width="6" stroke-linejoin="round"`,
-      ) +
+      path('M210 8L244 76Q226 68 210 78Q194 68 176 76Z', `fill="url(#gold)" ${ink(6)}`) +
       path('M210 24L222 58Q210 56 210 64Z', 'fill="#fff" fill-opacity=".6"'),
   },
 });

@@ -1,4 +1,4 @@
-import { colours, type Drawing, fall, path } from '#art/paint';
+import { type Drawing, fall, ink, path } from '#art/paint';
 
 /** A point of a circle about the shoulder, at 90, 160. */
 const round = (radius: number, angle: number) =>
@@ -39,8 +39,6 @@ export const blows: Record<string, Drawing> = {
   burst: {
     width: 120,
     height: 120,
-    draw: () =>
-      path(star(8, 56), `fill="#ffb347" stroke="${colours.ink}" stroke-width="5" stroke-linejoin="round"`) +
-      path(star(8, 40), 'fill="#fff6c8"'),
+    draw: () => path(star(8, 56), `fill="#ffb347" ${ink()}`) + path(star(8, 40), 'fill="#fff6c8"'),
   },
 };

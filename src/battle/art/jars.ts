@@ -1,18 +1,16 @@
-import { colours, type Drawing, path } from '#art/paint';
-
-const ink = (width = 4.5) => `stroke="${colours.ink}" stroke-width="${width}" stroke-linejoin="round"`;
+import { colours, type Drawing, ink, path } from '#art/paint';
 
 const pot = (main: string, shade: string, lid: string, sign: string): Drawing => ({
   width: 76,
   height: 84,
   draw: () =>
-    path('M24 22Q4 34 6 54Q10 80 38 80Q66 80 70 54Q72 34 52 22Z', `fill="${shade}" ${ink()}`) +
+    path('M24 22Q4 34 6 54Q10 80 38 80Q66 80 70 54Q72 34 52 22Z', `fill="${shade}" ${ink(4.5)}`) +
     path('M29 25Q14 38 17 55Q22 73 42 73Q62 70 65 52Q65 37 50 25Z', `fill="${main}"`) +
     path(
       'M22 36Q16 46 20 56',
       'fill="none" stroke="#fff" stroke-opacity=".7" stroke-width="5" stroke-linecap="round"',
     ) +
-    path('M18 24Q20 14 26 12Q24 5 38 5Q52 5 50 12Q56 14 58 24Q38 31 18 24Z', `fill="${lid}" ${ink()}`) +
+    path('M18 24Q20 14 26 12Q24 5 38 5Q52 5 50 12Q56 14 58 24Q38 31 18 24Z', `fill="${lid}" ${ink(4.5)}`) +
     path('M22 21Q38 27 54 21', `fill="none" stroke="${colours.gold}" stroke-width="4" stroke-linecap="round"`) +
     sign,
 });

@@ -1,6 +1,5 @@
-import { colours, type Drawing, disc, path } from '#art/paint';
+import { colours, type Drawing, disc, ink, path } from '#art/paint';
 
-const ink = (width: number) => `stroke="${colours.ink}" stroke-width="${width}" stroke-linejoin="round"`;
 const line = (paint: string, width: number) =>
   `fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`;
 
@@ -25,7 +24,7 @@ export const states: Record<string, Drawing> = {
   alarm: {
     width: 40,
     height: 64,
-    draw: () => path('M8 5H32L26 40H14Z', `fill="#ffd45e" ${ink(5)}`) + disc(20, 52, 8, `fill="#ffd45e" ${ink(5)}`),
+    draw: () => path('M8 5H32L26 40H14Z', `fill="#ffd45e" ${ink()}`) + disc(20, 52, 8, `fill="#ffd45e" ${ink()}`),
   },
   /** Lies about the feet. */
   rime: {

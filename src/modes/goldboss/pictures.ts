@@ -1,8 +1,7 @@
 import { chest } from '#art/chest';
-import { box, colours, disc, fall, glow, path } from '#art/paint';
+import { box, colours, disc, fall, glow, ink, path } from '#art/paint';
 import { ownPictures } from '#art/picture';
 
-const ink = (width: number) => `stroke="${colours.ink}" stroke-width="${width}" stroke-linejoin="round"`;
 const stroke = (paint: string, width: number) =>
   `fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`;
 

@@ -1,5 +1,5 @@
 import { roof, round } from '#art/lands/pens';
-import { box, colours, type Drawing, drift, fall, glow, path } from '#art/paint';
+import { box, colours, type Drawing, drift, fall, glow, ink, path } from '#art/paint';
 import { ownPictures } from '#art/picture';
 
 const WIDTH = 340;
@@ -36,10 +36,7 @@ const crown = ([tile, lit]: Colours): Drawing => ({
   height: 130,
   draw: () =>
     roof(WIDTH / 2, 116, WIDTH - 84, 66, tile, lit) +
-    path(
-      `M${WIDTH / 2 - 9} 50L${WIDTH / 2} 8L${WIDTH / 2 + 9} 50Z`,
-      `fill="#ffe29a" stroke="${colours.ink}" stroke-width="4" stroke-linejoin="round"`,
-    ),
+    path(`M${WIDTH / 2 - 9} 50L${WIDTH / 2} 8L${WIDTH / 2 + 9} 50Z`, `fill="#ffe29a" ${ink(4)}`),
 });
 
 const jade: Colours = ['#1f5f68', '#7fc9b8', '#1d4a52', '#2f8f80'];

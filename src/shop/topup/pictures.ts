@@ -1,4 +1,4 @@
-import { box, colours, type Drawing, drift, fall, path } from '#art/paint';
+import { box, colours, type Drawing, drift, fall, ink, path } from '#art/paint';
 import { ownPictures } from '#art/picture';
 
 /** Where it stands, how high and wide it is, and how far it leans. */
@@ -44,7 +44,7 @@ function shard([x, height, width, lean]: Shard): string {
   );
 }
 
-const held = `stroke="${colours.ink}" stroke-width="5" stroke-linejoin="round"`;
+const held = ink();
 const bowl =
   path('M20 84H108Q106 121 82 123H46Q22 121 20 84Z', `fill="url(#gold)" ${held}`) +
   path('M14 80H114V91H14Z', `fill="#ffe29a" ${held}`) +

@@ -1,11 +1,10 @@
 import { rolls, round } from '#art/lands/pens';
-import { box, colours, disc, drift, fall, glow, path } from '#art/paint';
+import { box, colours, disc, drift, fall, glow, ink, path } from '#art/paint';
 import { addPictures, ownPictures } from '#art/picture';
 import { terraceDrawing } from '#modes/formation/view/terrace';
 
 addPictures(terraceDrawing);
 
-const ink = (width: number) => `stroke="${colours.ink}" stroke-width="${width}" stroke-linejoin="round"`;
 const line = (paint: string, width: number, opacity = 1) =>
   `fill="none" stroke="${paint}" stroke-width="${width}" stroke-opacity="${opacity}" stroke-linecap="round" stroke-linejoin="round"`;
 
@@ -59,7 +58,7 @@ export const pictures = ownPictures('fight', {
     draw: () =>
       `<defs>${glow('bowl', 0.5, 0.3, 0.8, '#2c3566', '#141a38')}</defs>` +
       disc(92, 97, 88, 'fill="#0a1018" fill-opacity=".55"') +
-      disc(92, 92, 86, `fill="url(#bowl)" ${ink(5)}`),
+      disc(92, 92, 86, `fill="url(#bowl)" ${ink()}`),
   },
   rage: {
     width: 148,
@@ -96,7 +95,7 @@ export const pictures = ownPictures('fight', {
   warn: {
     width: 40,
     height: 64,
-    draw: () => path('M8 5H32L26 40H14Z', `fill="#ffd45e" ${ink(5)}`) + disc(20, 52, 8, `fill="#ffd45e" ${ink(5)}`),
+    draw: () => path('M8 5H32L26 40H14Z', `fill="#ffd45e" ${ink()}`) + disc(20, 52, 8, `fill="#ffd45e" ${ink()}`),
   },
   /** Says which instrument works at this moment. */
   call: {
