@@ -11,10 +11,7 @@ import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const activities = activitymamanager.instance;
-const days = async (count: number) => {
-  client.servers.control.moveClock(count * DAY);
-  await client.ask(() => {});
-};
+const days = (count: number) => client.pass(count * DAY);
 /** How much a request brings of something; or the refusal. */
 const gains = async (item: number, ask: () => unknown) => {
   const before = countOf(item);

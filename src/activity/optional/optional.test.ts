@@ -24,10 +24,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const [ID, PACK, OTHER_PACK] = [13701, 5300006, 5300030];
 let gained: Drop[] = [];
 const record = () => activitymamanager.instance.getTopupDB()[ID];
-const days = async (count: number) => {
-  client.servers.control.moveClock(count * DAY);
-  await client.ask(() => {});
-};
+const days = (count: number) => client.pass(count * DAY);
 /** What came of it, or that it was refused. */
 const get = async (send: () => void) => {
   gained = [];

@@ -11,10 +11,7 @@ import { countOf } from '#ui/icons/recordof';
 
 const [GOALS, DRAW, STORE] = [30401, 30301, 30601];
 const ROBE = 46203;
-const days = async (count: number) => {
-  client.servers.control.moveClock(count * DAY);
-  await client.ask(() => {});
-};
+const days = (count: number) => client.pass(count * DAY);
 const activities = activitymamanager.instance;
 
 const client = await startClient();

@@ -49,3 +49,11 @@ export async function wait(seconds: number): Promise<void> {
     await loadsSettled();
   }
 }
+
+/** The same, in which answers come, too. */
+export async function waitOnline(client: TestClient, seconds: number): Promise<void> {
+  for (let left = seconds; left > 0; left -= 0.5) {
+    await wait(0.5);
+    await client.ask(() => {});
+  }
+}

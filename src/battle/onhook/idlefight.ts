@@ -9,12 +9,10 @@ import type { Node } from '#engine/node';
 import { Sheet } from '#engine/picture/sheet';
 import { Swarm } from '#engine/picture/swarm';
 import { Flipbook } from '#engine/skeleton/flipbook';
-import type { SkeletonData } from '#engine/skeleton/skeletondata';
 import type { Label } from '#engine/text/label';
 import { stopTweens, tween } from '#engine/time/tween';
 import { features } from '#main/features';
 import { rolemodel } from '#main/rolemodel/rolemodel';
-import { AssetType } from '#startup/resmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 /** Who comes along the road, by chapter; from the sixth on the casts return. */
@@ -106,17 +104,11 @@ export class idlefight extends basecomponent {
     if (chapter === this.#chapter) return;
     this.#chapter = chapter;
     const cast = CASTS[(chapter - 1) % CASTS.length];
-    const loaded = await Promise.all(cast.map((code) => this.#skeleton(`model/enemy/${code}/${code}`)));
+    const loaded = await Promise.all(cast.map((code) => this.loadSkeleton(`model/enemy/${code}/${code}`)));
     if (!this.valid || chapter !== this.#chapter) return;
     this.#books = loaded.flatMap((data) => (data ? new Flipbook(data, this.#sheet, SIZE, true) : []));
     this.#row = [];
     this.#foes = [];
-  }
-
-  #skeleton(path: string): Promise<SkeletonData | null> {
-    return new Promise((done) =>
-      this.loadResource(AssetType.SkeletonData, path, (_, asset) => done((asset?.data as SkeletonData) ?? null)),
-    );
   }
 
   override drift(seconds: number): void {

@@ -117,10 +117,7 @@ export class gatherscene extends basecomponent {
   }
 
   #skeleton(model: string): Promise<SkeletonData | null> {
-    const path = `model/${model}/${model.split('/').at(-1)}`;
-    return new Promise((done) =>
-      this.loadResource(AssetType.SkeletonData, path, (_, asset) => done((asset?.data as SkeletonData) ?? null)),
-    );
+    return this.loadSkeleton(`model/${model}/${model.split('/').at(-1)}`);
   }
 
   /** How much of the screen a unit of the map takes at zoom 1. */

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/entry/gathermanager';
-import { startFighter, wait } from '#battle/entry/testbattle';
+import { startFighter, wait, waitOnline } from '#battle/entry/testbattle';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { UI_EVT } from '#data/events/eventdef';
@@ -29,13 +29,7 @@ const points = () => playerdata.instance.getCpTimes();
 
 const client = await startFighter('rider', 20, 3);
 
-/** Time in which answers come, too. */
-async function pass(seconds: number): Promise<void> {
-  for (let left = seconds; left > 0; left -= 0.5) {
-    await wait(0.5);
-    await client.ask(() => {});
-  }
-}
+const pass = (seconds: number) => waitOnline(client, seconds);
 
 beforeEach(async () => {
   showScene(tipLayers());

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/entry/gathermanager';
-import { startFighter, wait } from '#battle/entry/testbattle';
+import { startFighter, waitOnline } from '#battle/entry/testbattle';
 import '#battle/team/messages';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
@@ -30,13 +30,7 @@ const team = teammanager.instance;
 let open: number = THREESOME;
 
 const viewOf = (sysID: number) => ({ sysData: { sysID } }) as ViewRecord;
-/** Time in which answers come, too. */
-async function pass(seconds: number): Promise<void> {
-  for (let left = seconds; left > 0; left -= 0.5) {
-    await wait(0.5);
-    await client.ask(() => {});
-  }
-}
+const pass = (seconds: number) => waitOnline(client, seconds);
 
 const client = await startFighter('duke', 20, 10);
 beforeAll(async () => {

@@ -154,6 +154,13 @@ export class basecomponent extends Component {
     });
   }
 
+  /** Null if there is none. */
+  loadSkeleton(path: string): Promise<SkeletonData | null> {
+    return new Promise((done) =>
+      this.loadResource(AssetType.SkeletonData, path, (_, asset) => done((asset?.data as SkeletonData) ?? null)),
+    );
+  }
+
   preloadResource(type: AssetType, path: string, callback?: (error: Error | null) => void): void {
     resmanager.instance.preloadResource(type, path, callback);
   }
