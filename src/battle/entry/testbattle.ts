@@ -33,8 +33,13 @@ export async function startBattle(client: TestClient): Promise<gathercontrol> {
   showScene(tipLayers());
   // Nobody is in the one before it any more.
   scenemanager.instance.reset();
+  return battleAfter(client, () => client.ask(() => features.startStage(1)));
+}
+
+/** The battle that something leads to, begun. */
+export async function battleAfter(client: TestClient, act: () => unknown): Promise<gathercontrol> {
   const last = gathermanager.instance.battle;
-  await client.ask(() => features.startStage(1));
+  await act();
   await client.until(() => gathermanager.instance.battle !== last);
   await loadsSettled();
   const battle = gathermanager.instance.battle!;

@@ -1,13 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { gathermanager } from '#battle/entry/gathermanager';
-import { startFighter, wait, waitOnline } from '#battle/entry/testbattle';
+import { battleAfter, startFighter, wait, waitOnline } from '#battle/entry/testbattle';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { INSTRUMENT_LOT } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
-import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, tap, textOf } from '#engine/testing';
@@ -92,15 +90,13 @@ async function travel(): Promise<number> {
 }
 
 async function fight(): Promise<gathercontrol> {
-  const last = gathermanager.instance.battle;
-  await client.ask(() => press('btn_boss'));
-  await wait(1.5);
-  press('btn_go');
-  await client.until(() => gathermanager.instance.battle !== last);
-  await loadsSettled();
-  gathermanager.instance.battle!.start();
+  const battle = await battleAfter(client, async () => {
+    await client.ask(() => press('btn_boss'));
+    await wait(1.5);
+    press('btn_go');
+  });
   client.servers.control.playOn(30);
-  return gathermanager.instance.battle!;
+  return battle;
 }
 
 test.each<[string, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>([

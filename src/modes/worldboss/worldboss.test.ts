@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import bodies from '#battle/enemy/bodies';
-import { gathermanager } from '#battle/entry/gathermanager';
-import { startFighter, wait } from '#battle/entry/testbattle';
+import { battleAfter, startFighter, wait } from '#battle/entry/testbattle';
 import { fires } from '#battle/skills/testfires';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
@@ -9,7 +8,6 @@ import { field, heroOf, seconds } from '#battle/world/testing';
 import { ask } from '#data/ask';
 import { WORLD_COIN } from '#data/goods';
 import { DAY, HOUR, timeOf } from '#data/tools/calendar';
-import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, tap, textOf } from '#engine/testing';
@@ -87,14 +85,11 @@ async function look(): Promise<void> {
 /** Presses the gold button, and that of the drawn skills. */
 async function fight(): Promise<gathercontrol> {
   await look();
-  const last = gathermanager.instance.battle;
-  press('btn_battle');
-  await wait(1.5);
-  press('btn_go');
-  await client.until(() => gathermanager.instance.battle !== last);
-  await loadsSettled();
-  gathermanager.instance.battle!.start();
-  return gathermanager.instance.battle!;
+  return battleAfter(client, async () => {
+    press('btn_battle');
+    await wait(1.5);
+    press('btn_go');
+  });
 }
 
 test.each<[string, damage: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>([

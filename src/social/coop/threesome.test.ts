@@ -1,12 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/entry/gathermanager';
-import { startFighter, waitOnline } from '#battle/entry/testbattle';
+import { battleAfter, startFighter, waitOnline } from '#battle/entry/testbattle';
 import '#battle/team/messages';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
@@ -68,14 +67,10 @@ async function callAll(): Promise<void> {
 }
 
 async function fight(): Promise<gathercontrol> {
-  const last = gathermanager.instance.battle;
-  await client.ask(() => press('btn_start'));
-  await client.until(() => gathermanager.instance.battle !== last);
-  await loadsSettled();
+  const battle = await battleAfter(client, () => client.ask(() => press('btn_start')));
   open = GatherView;
-  gathermanager.instance.battle!.start();
   client.servers.control.playOn(90);
-  return gathermanager.instance.battle!;
+  return battle;
 }
 
 test.each<[string, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>([
