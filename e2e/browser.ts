@@ -34,9 +34,16 @@ interface Pages {
   empty(): Promise<Page>;
 }
 
+/** New pictures come over several frames: so many are enough for a screen. */
+const FRAMES = 12;
+
 /** Keeps what a page shows in the folder that PICTURES names. */
 export async function photograph(page: Page, name: string): Promise<void> {
-  if (PICTURES) await page.screenshot({ path: `${PICTURES}/${name}.png` });
+  if (!PICTURES) return;
+  await page.evaluate(async (count) => {
+    for (let i = 0; i < count; i++) await new Promise(requestAnimationFrame);
+  }, FRAMES);
+  await page.screenshot({ path: `${PICTURES}/${name}.png` });
 }
 
 /**
