@@ -50,12 +50,15 @@ export default {
   deedDone: tellNews,
 
   requests: {
+    /** Whoever takes one gets all that are finished. */
     takeAward(role, id: number) {
-      const mission = rowOf('activitymission', { ID: id }, 'common_game_praram');
-      demand(isFor(role, mission) && progressOf(role, mission).s === READY, 'activity_mission_not_completed');
-      today(role).missions.push(id);
-      const dropData = role.give(awardOf(mission));
-      did(role, 'merit', mission.score);
+      const finished = rows('activitymission').filter((one) => isFor(role, one) && progressOf(role, one).s === READY);
+      const isFinished = finished.some(({ ID }) => ID === id);
+      demand(isFinished, 'activity_mission_not_completed');
+      today(role).missions.push(...finished.map(({ ID }) => ID));
+      const dropData = role.give(finished.flatMap(awardOf));
+      const merit = finished.reduce((sum, { score }) => sum + score, 0);
+      did(role, 'merit', merit);
       tellNews(role);
       return { dropData };
     },

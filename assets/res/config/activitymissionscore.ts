@@ -45,6 +45,7 @@ const boxes = (experience: number) => [
     goods: [
       [EXPERIENCE, 15000],
       [GRADE_STONE, 5],
+      [CHEST_KEY, 1],
       [INSTRUMENT_LOT, 2],
     ],
   },

@@ -56,7 +56,6 @@ test('missions that are done come first, their points open boxes, and midnight b
   play(5);
   expect(rows().slice(0, 3)).toEqual(['通关主线关卡3次 claim', '通关主线关卡6次 claim', '快速游历1次 go']);
   await claim();
-  await claim();
   expect([textOf('text_score'), boxes()]).toEqual(['55', [BOX.READY, BOX.READY, BOX.FAR, BOX.FAR]]);
   const open = vi.spyOn(tipsmanager.instance, 'showConfirmRewardTip').mockImplementation((take) => take?.());
   await client.ask(() => find('node_boxes')!.children[0].getComponent(Button)!.click());

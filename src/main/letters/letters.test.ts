@@ -80,7 +80,7 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
     [
       { objectID: BREAK_PILL, objectCount: 7 },
       { objectID: GRADE_STONE, objectCount: 30 },
-      { objectID: CHEST_KEY, objectCount: 2 },
+      { objectID: CHEST_KEY, objectCount: 1 },
       { objectID: INSTRUMENT_LOT, objectCount: 20 },
       { objectID: SMALL_STAMINA_PILL, objectCount: 1 },
       { objectID: GOLD, objectCount: 5750 },
