@@ -4,7 +4,7 @@ import { rows } from '#server/base/tables';
 
 /** A new player's first week: each day opens tasks of its own. What was done in time can be claimed for some days more. */
 const event: Activity = {
-  control: { activity: 10301, tp: 103, indexType: 103, activity_name: '七日登仙', activity_icon: 'plate/calendar@6' },
+  control: { activity: 10301, tp: 103, indexType: 103, activity_name: '登仙历练', activity_icon: 'plate/calendar@3' },
   days: 7,
   claimDays: 3,
   get cases() {

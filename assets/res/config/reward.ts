@@ -1,4 +1,4 @@
-import { BEAST_EXPERIENCE, CLOTH, CULTIVATION, GOLD, GRADE_STONE, MIND_PAGE, STAR_STONE } from '#data/goods';
+import { BEAST_EXPERIENCE, CLOTH, CULTIVATION, GRADE_STONE, INSTRUMENT_LOT, MIND_PAGE, STAR_STONE } from '#data/goods';
 import animal from './animal.json';
 import { beasts, equipment, shareIn } from './balance/curves';
 import people from './balance/people.json';
@@ -50,7 +50,8 @@ const stuff = [
   // Notes of an ultimate skill instead, once one is learned.
   { id: GRADE_STONE, count: 20, weight: 100 },
 ];
-const gold = { id: GOLD, count: 6000, weight: 400 };
+/** In place of gems, which nobody wears yet. */
+const lots = { id: INSTRUMENT_LOT, count: 2, weight: 400 };
 
 /** All pieces of a grade from a rarity on. */
 const pieces = (grade: number, rarity = 0) =>
@@ -95,8 +96,8 @@ export default table({ int: 'ID', intarray: 'item itemNum pet petNum equip equip
   row(1500021, [], [], gemsOf(1)),
   row(1500031, [], [], gemsOf(4)),
   ...range(20).flatMap((band) => [
-    band > 1 ? row(2001000 + band, stuff, [], gemsOf(2)) : row(2001001, [...stuff, gold]),
-    band > 1 ? row(2001200 + band, [], [], gemsOf(4)) : row(2001201, [{ ...gold, count: 12000 }]),
+    band > 1 ? row(2001000 + band, stuff, [], gemsOf(2)) : row(2001001, [...stuff, lots]),
+    band > 1 ? row(2001200 + band, [], [], gemsOf(4)) : row(2001201, [{ ...lots, count: 4 }]),
   ]),
   ...range(10).map((land) => row(2003000 + land, steps(land))),
   ...range(equipment.grades).flatMap((grade) => [

@@ -30,6 +30,8 @@ export interface BattleEnd {
   readonly chapter: number;
   /** The model of whom it was fought against. */
   readonly foe?: string;
+  /** The share of life that a boss who wasn't beaten has left. */
+  readonly foeLife?: number;
   /** How far one got and the best before it, where that counts instead of a victory. */
   readonly score?: { readonly value: number; readonly best: number };
   readonly mates?: readonly Mate[];
@@ -59,11 +61,12 @@ export function outcomeOf({ state, roleID, plan }: gathercontrol): Outcome {
 }
 
 export function endOf(battle: gathercontrol): BattleEnd {
-  const { state, plan, mapsystem, rolesystem, enemies, factory } = battle;
+  const { state, plan, mapsystem, rolesystem, enemysystem, enemies, factory } = battle;
   const { isWon, kills } = outcomeOf(battle);
   const { mode, mapCfg } = plan;
   const boss = mapsystem.data.monsterArray.findLast(({ monsterType }) => monsterType === MonsterType.boss);
   const code = clientdb.instance.getData('monster')?.[boss?.id ?? 0]?.code;
+  const standing = enemysystem.enemyList.find((monster) => monster.data.isBoss && !monster.isDead());
   return {
     isWon,
     title: mode.title?.(mapCfg) ?? mode.name,
@@ -73,6 +76,7 @@ export function endOf(battle: gathercontrol): BattleEnd {
     ],
     chapter: mapCfg.chapter ?? 1,
     foe: enemies[code ?? '']?.model,
+    foeLife: standing && standing.attrPart.curHp / standing.attrPart.hp,
     score: factory && mode.score?.(factory),
     mates: rolesystem.roleList.flatMap(({ record, roleID, attrPart }) =>
       record.look

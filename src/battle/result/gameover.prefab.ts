@@ -78,6 +78,12 @@ export const resultPopup = (name: string, component: Component, ...others: Node[
     ),
     hero('node_hero', { at: [0, 146], scale: 0.82 }),
     ...others,
+    sprite(
+      'node_left',
+      'ui/pill/dark',
+      { at: [0, 388], size: [320, 50] },
+      label('text_left', '', { fontSize: 26, bold: true, color: colour.cream }),
+    ),
     sprite('', 'ui/panel/large', { at: [0, -162], size: [712, 540] }),
     sprite(
       '',

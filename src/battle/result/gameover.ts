@@ -61,6 +61,8 @@ export class gameover extends resulttip {
   node_hero!: Node;
   node_foe!: Node;
   node_stars!: Node;
+  node_left!: Node;
+  text_left!: Label;
   text_map!: Label;
   node_facts!: Node;
   exp_player!: expbar;
@@ -103,7 +105,7 @@ export class gameover extends resulttip {
 
   // --- who stands, and who lies there
 
-  #show({ isWon, foe }: BattleEnd): void {
+  #show({ isWon, foe, foeLife = 0 }: BattleEnd): void {
     audiomanager.instance.stopBgMusic();
     audiomanager.instance.playEffect(isWon ? AudioConfig.UI_ZhanDouShengLi : AudioConfig.UI_ZhanDouShiBai);
     this.node_feast.active = isWon;
@@ -113,6 +115,8 @@ export class gameover extends resulttip {
     hero.showPlayer();
     if (isWon) hero.setAnimation(1, 'win', false);
     else hero.setAnimation(0, 'fail', false);
+    this.node_left.active = !isWon && foeLife > 0;
+    this.text_left.text = `首领尚余${Math.ceil(100 * foeLife)}%生命`;
     this.node_stars.active = isWon && !!foe;
     tween(this.node_stars).to(0.5, { angle: 12 }, SWAY).to(0.5, { angle: -12 }, SWAY).forever().start();
     if (!foe) return;

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { startBattle, startFighter, wait } from '#battle/entry/testbattle';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { mainLine } from '#battle/mainline/mainline';
+import { endOf } from '#battle/result/battleend';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
@@ -9,6 +10,7 @@ import { play } from '#engine/engine';
 import { find, press, tap, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -62,6 +64,16 @@ test('a victory that opens a slot for instruments leads there, once', async () =
     SYS_VIEW_ENUM.PET_TRAIN_VIEW,
   ]);
   vi.restoreAllMocks();
+});
+
+test('a defeat before a boss tells how near it was', async () => {
+  const boss = { data: { isBoss: true }, isDead: () => false, attrPart: { curHp: 361, hp: 1000 } };
+  vi.spyOn(battle.enemysystem, 'enemyList', 'get').mockReturnValue([boss] as never);
+  const { foeLife } = endOf(battle);
+  vi.restoreAllMocks();
+  tipsmanager.instance.showTip('prefab/gather/tips/gameover', { ...endOf(battle), foeLife, rewards: [] });
+  await wait(1);
+  expect(textOf('text_left')).toBe('首领尚余37%生命');
 });
 
 test('who falls can buy one more life; a refusal leaves the choice', async () => {

@@ -3,7 +3,7 @@ import { gearFacts } from '#equipment/gear/training/gearfacts';
 import { layer_strong } from '#equipment/gear/training/layer_strong';
 import { masterButton, pieceStage } from '#equipment/gear/training/piecestage';
 import { changeList } from '#ui/attributes/changelist';
-import { footButtons, largeGoldButton, largeJadeButton, paperTitle } from '#ui/blocks';
+import { footButtons, largeGoldButton, largeJadeButton, paperText, paperTitle } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
 import { reachedTop } from '#ui/growth/reachedtop';
 
@@ -25,6 +25,7 @@ export default () =>
       {},
       paperTitle('text_title_2', 411110, { at: [0, -308] }),
       costList('costs_step', { at: [0, -384] }),
+      paperText('', '按住按钮可连续强化', { at: [0, -476], fontSize: 22 }),
       footButtons(
         'node_buttons',
         { at: [0, -560] },
