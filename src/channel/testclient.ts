@@ -224,10 +224,10 @@ export async function startClient(): Promise<TestClient> {
   return client;
 }
 
-/** The client with a player in the game, of that level and with the journey won up to a stage. */
-export async function startPlayer(name: string, level: number, stage: number): Promise<TestClient> {
+/** The client with a player in the game: a new one, or of that level and with the journey won up to a stage. */
+export async function startPlayer(name: string, level = 0, stage = 0): Promise<TestClient> {
   const client = await startClient();
   await client.enter(name);
-  await client.grow(level, stage);
+  if (level) await client.grow(level, stage);
   return client;
 }

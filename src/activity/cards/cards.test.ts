@@ -3,7 +3,7 @@ import { rotatingcardcell } from '#activity/cards/rotatingcardcell';
 import type { rotatingcardtip } from '#activity/cards/rotatingcardtip';
 import prefab from '#activity/cards/rotatingcardtip.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient } from '#channel/testclient';
+import { startPlayer } from '#channel/testclient';
 import { EXPERIENCE, SENIOR_ORDER } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -33,9 +33,8 @@ const isStill = () =>
 /** How the servers' dice fall: 0 is the first card, nearly 1 the last one. */
 const dice = (value: number) => vi.spyOn(Math, 'random').mockReturnValue(value);
 
-const client = await startClient();
+const client = await startPlayer('lin');
 beforeAll(async () => {
-  await client.enter('lin');
   await client.give(EXPERIENCE, 60_000);
 });
 beforeEach(async () => {

@@ -3,7 +3,7 @@ import rankPrefab from '#activity/lottery/tokenlotteryranktip.prefab';
 import type { tokenlotterytip } from '#activity/lottery/tokenlotterytip';
 import prefab from '#activity/lottery/tokenlotterytip.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient } from '#channel/testclient';
+import { startPlayer } from '#channel/testclient';
 import { EXPERIENCE, LANTERN } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
@@ -29,9 +29,8 @@ const activities = activitymamanager.instance;
 const home = { sysData: { sysID: SYS_VIEW_ENUM.ONHOOK } } as ViewRecord;
 vi.spyOn(scenemanager.instance, 'getCurViewData').mockReturnValue(home);
 
-const client = await startClient();
+const client = await startPlayer('lin');
 beforeAll(async () => {
-  await client.enter('lin');
   await client.give(EXPERIENCE, 1_000_000);
 });
 beforeEach(async () => {

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient } from '#channel/testclient';
+import { startPlayer } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
 import { BEAST_CAGE, CLOTH, DIAMOND, EXPERIENCE, GOLD_SAND, INSTRUMENT_LOT, PAID_DIAMOND } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
@@ -19,9 +19,8 @@ const gains = async (item: number, ask: () => unknown) => {
   return refusal ? 'refused' : countOf(item) - before;
 };
 
-const client = await startClient();
+const client = await startPlayer('payer');
 beforeAll(async () => {
-  await client.enter('payer');
   await client.give(EXPERIENCE, 1_500_000);
 });
 

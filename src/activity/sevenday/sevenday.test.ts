@@ -1,7 +1,7 @@
-import { beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { sevendayview as view } from '#activity/sevenday/sevendayview';
 import sevendayview from '#activity/sevenday/sevendayview.prefab';
-import { startClient } from '#channel/testclient';
+import { startPlayer } from '#channel/testclient';
 import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -11,10 +11,7 @@ import { packrow } from '#ui/rewards/packrow';
 import { rewardcell } from '#ui/rewards/rewardcell';
 import { c_uitablist } from '#ui/views/c_uitablist';
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 const rows = () => allOf(engine.scene!, rewardcell).map(({ text_title }) => text_title.text.split(' ')[0]);
 const redDays = () => find('node_days')!.children.map(({ store }) => store.redPoint!.active);

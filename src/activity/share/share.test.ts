@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { isActivityPrizeByActID } from '#activity/running/waits';
 import activity600 from '#activity/share/activity600.prefab';
@@ -8,7 +8,7 @@ import activity602 from '#activity/share/activity602.prefab';
 import activity603 from '#activity/share/activity603.prefab';
 import { sharepage } from '#activity/share/sharepage';
 import { sdkmanager } from '#channel/sdkmanager';
-import { startClient } from '#channel/testclient';
+import { startPlayer } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
 import { DIAMOND } from '#data/goods';
 import { engine, play } from '#engine/engine';
@@ -18,10 +18,7 @@ import { countOf } from '#ui/icons/recordof';
 import { progressrow } from '#ui/rewards/progressrow';
 
 const { sdk } = sdkmanager.instance;
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('herald');
-});
+const client = await startPlayer('herald');
 
 test.each<[string, number, Prefab, () => void]>([
   ['the game shared', 600, activity600, () => sdk.onShareCallback()],

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient } from '#channel/testclient';
+import { startPlayer } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, FAIR_TICKET } from '#data/goods';
@@ -14,9 +14,8 @@ const ROBE = 46203;
 const days = (count: number) => client.pass(count * DAY);
 const activities = activitymamanager.instance;
 
-const client = await startClient();
+const client = await startPlayer('guest');
 beforeAll(async () => {
-  await client.enter('guest');
   await client.give(EXPERIENCE, 1_500_000);
   await days(7);
 });

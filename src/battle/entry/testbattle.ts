@@ -4,7 +4,7 @@ import '#battle/mainline/messages';
 import '#battle/mainline/register';
 import '#battle/result/messages';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import '#growth/instruments/register';
@@ -18,12 +18,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 /** `level`, `stage`: how far he has come. */
 export async function startFighter(name: string, level = 0, stage = 0): Promise<TestClient> {
-  const client = await startClient();
-  await client.enter(name);
-  if (level) {
-    client.servers.control.outfit(name, level, stage);
-    await client.enter(name);
-  }
+  const client = await startPlayer(name, level, stage);
   Object.assign(tipsmanager.instance, { showTip: openTip });
   return client;
 }

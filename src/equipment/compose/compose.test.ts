@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { startPlayer } from '#channel/testclient';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -16,9 +16,8 @@ const gems = holymanager.instance;
 const free = (kind: number) => gems.getUnHolyListByBaseID(kind).length;
 
 let shown: layer_compose_stone;
-const client = await startClient();
+const client = await startPlayer('lin');
 beforeAll(async () => {
-  await client.enter('lin');
   for (const [kind, count] of [
     [LIFE_1, 4],
     [LIFE_TOP, 1],

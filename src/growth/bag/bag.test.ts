@@ -1,5 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { SMALL_STAMINA_PILL, STAMINA, STAMINA_PILL } from '#data/goods';
 import { text } from '#data/text';
 import { instantiate } from '#engine/prefab';
@@ -9,10 +9,7 @@ import { playerdata } from '#main/player/playerdata';
 import { c_icon } from '#ui/icons/c_icon';
 import { tipLayers } from '#ui/popups/tiphost';
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 test('from the bag the player swallows as many pills as there is room for', async () => {
   await client.give(SMALL_STAMINA_PILL, 9);

@@ -1,5 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { WORLD_COIN } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -23,10 +23,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const [PLAIN, BETTER] = [30604, 30605];
 const BRACERS = 30800;
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 const power = () => petmanager.instance.getTeamFightPoint();
 

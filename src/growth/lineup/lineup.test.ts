@@ -1,5 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { EXPERIENCE } from '#data/goods';
 import { instantiate } from '#engine/prefab';
 import { find, middle, showScene, textOf } from '#engine/testing';
@@ -9,10 +9,7 @@ import prefab from '#growth/lineup/teamview.prefab';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewParams } from '#ui/views/scenemanager';
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 test('a finger turns to the next companion or opens where he grows, and the way back leads to him', async () => {
   await client.give(EXPERIENCE, 60_000);

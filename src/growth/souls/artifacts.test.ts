@@ -1,5 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { GOLD, SOUL_EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
@@ -11,10 +11,7 @@ import { countOf } from '#ui/icons/recordof';
 const artifacts = artifactmanager.instance;
 const HERO = 1;
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 const ids = () => artifacts.getArtifactList().map((one) => one.getID());
 

@@ -1,5 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -10,10 +10,7 @@ import { countOf } from '#ui/icons/recordof';
 
 const treasures = treasuremanager.instance;
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 const hero = () => petmanager.instance.getOnePosPet()!;
 

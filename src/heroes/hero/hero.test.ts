@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { startPlayer } from '#channel/testclient';
 import { BREAK_PILL, CULTIVATION, GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -13,9 +13,8 @@ import type { Growth } from '#net/link/protocol';
 const heroes = petmanager.instance;
 let hero: petdata;
 
-const client = await startClient();
+const client = await startPlayer('lin');
 beforeAll(async () => {
-  await client.enter('lin');
   hero = heroes.getOnePosPet()!;
 });
 

@@ -1,5 +1,5 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test, vi } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
 import { play } from '#engine/engine';
@@ -28,10 +28,7 @@ const [SPEAR, FIST] = [10031, 10033];
 const ANYBODY = 49944;
 const [SPEAR_JADE, FIST_JADE] = [47001, 47003];
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 const names = () => petmanager.instance.getRoster().map((one) => one.getBase().ID);
 const isMarked = () => systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.PET_LIST);

@@ -1,5 +1,5 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { beforeEach, expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { PAID_DIAMOND } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
@@ -29,10 +29,7 @@ const network: AdNetwork = {
   show: () => new Promise((closed) => Object.assign(viewer, { closed })),
 };
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 beforeEach(() => {
   configEnum.getGameConfig()!.isOpenAds = true;
   adverts.network = network;

@@ -1,5 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { play } from '#engine/engine';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { find, press, showScene } from '#engine/testing';
@@ -13,10 +13,7 @@ import { c_uitablist } from '#ui/views/c_uitablist';
 
 const player = playerdata.instance;
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('yan');
-});
+const client = await startPlayer('yan');
 
 function open(prefab: Prefab): void {
   showScene(instantiate(prefab));

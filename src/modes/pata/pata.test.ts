@@ -1,5 +1,5 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test, vi } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -17,10 +17,7 @@ const progress = minigamemanager.instance;
 const place = () => `${progress.getPataCurMap()}-${progress.getPataCurScene()}`;
 const rowAt = (map: number, scene: number) => clientdb.instance.getMiniGamePataData(map, scene)!;
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('climber');
-});
+const client = await startPlayer('climber');
 
 test('each section can be solved, though not in any order', () => {
   const orders = (left: readonly Figure[]): Figure[][] =>

@@ -1,14 +1,11 @@
-import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { DAY } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('owl');
-});
+const client = await startPlayer('owl');
 
 test('what is open is drawn anew when a day begins, and once only', async () => {
   let drawn = 0;

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { startPlayer } from '#channel/testclient';
 import { EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -12,9 +12,8 @@ import view from '#shop/godwill/godwillview.prefab';
 import { countOf } from '#ui/icons/recordof';
 import { pxlistview } from '#ui/lists/pxlistview';
 
-const client = await startClient();
+const client = await startPlayer('lin');
 beforeAll(async () => {
-  await client.enter('lin');
   await client.give(EXPERIENCE, 20_000_000);
 });
 

@@ -1,5 +1,5 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test, vi } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { CHEST_KEY, DIAMOND } from '#data/goods';
 import { shopsRenewed } from '#data/tools/calendar';
 import { steppedPrice } from '#data/tools/steppedprice';
@@ -10,10 +10,7 @@ import { recordOf } from '#ui/icons/recordof';
 const shops = shopmanager.instance;
 const SHOP = 101;
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 test('each purchase has the price of its number; one without a price can’t be bought', () => {
   const steps = [

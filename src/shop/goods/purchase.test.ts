@@ -1,5 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { CHEST_KEY, DIAMOND, FORGE_STONE, GOLD, REMAINS } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
@@ -23,10 +23,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 const shops = shopmanager.instance;
 const owned = (id: number) => recordOf(id)!.getCount();
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 function show(prefab: Prefab, params?: unknown): basetip {
   const root = instantiate(prefab);

@@ -1,12 +1,9 @@
-import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { FORGE_STONE } from '#data/goods';
 import { summonmanager } from '#shop/mall/summonmanager';
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 test('the limited store knows what each of its goods costs next', async () => {
   const tell = (message: string, data: object) =>

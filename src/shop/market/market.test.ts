@@ -1,5 +1,5 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test, vi } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
@@ -11,10 +11,7 @@ import market from '#shop/market/marketview.prefab';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 const praise = (banner: Partial<MarketBanner>) =>
   vi.spyOn(features, 'marketBanners').mockReturnValue([{ indexTypeIcon2: 'gift', ...banner } as MarketBanner]);

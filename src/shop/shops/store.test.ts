@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { startPlayer } from '#channel/testclient';
 import { DIAMOND, FORGE_STONE, KNIGHT_COIN, MIND_PAGE, REMAINS, STAR_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { DAY } from '#data/tools/calendar';
@@ -22,9 +22,8 @@ const [DIAMONDS, KNIGHT] = [101, 305];
 const [DRAWN, PACKS] = [901, 902];
 
 let view: shopview;
-const client = await startClient();
+const client = await startPlayer('lin');
 beforeAll(async () => {
-  await client.enter('lin');
   const shops = clientdb.instance.getData('shopmain')!;
   shops[90] = { ...shops[1], ID: 90, shopType: DRAWN, shopCfgType: SHOP_KIND.DRAWN, refreshCost: 30, sortNum: 90 };
   shops[91] = { ...shops[1], ID: 91, shopType: PACKS, shopCfgType: SHOP_KIND.PACKS, sortNum: 91 };

@@ -1,5 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
@@ -21,10 +21,7 @@ const WEEK = 7 * DAY;
 const player = playerdata.instance;
 let page: basepagecontent;
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('lin');
-});
+const client = await startPlayer('lin');
 
 const diamonds = () => recordOf(DIAMOND)!.getCount();
 const setVip = (record: object) =>

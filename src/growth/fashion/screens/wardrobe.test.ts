@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { startPlayer } from '#channel/testclient';
 import { FASHION_TYPE } from '#data/commondefine';
 import { CLOTH, EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
@@ -27,9 +27,8 @@ const GOWN = 192002;
 const fashions = fashionmanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 
-const client = await startClient();
+const client = await startPlayer('lin');
 beforeAll(async () => {
-  await client.enter('lin');
   // Level 13.
   await client.give(EXPERIENCE, 200_000);
 });

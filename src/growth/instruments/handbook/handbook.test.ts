@@ -1,5 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
-import { startClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
@@ -8,10 +8,7 @@ import { instantiate } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
 import prefab from '#growth/instruments/handbook/faqihandbooktips.prefab';
 
-const client = await startClient();
-beforeAll(async () => {
-  await client.enter('reader');
-});
+const client = await startPlayer('reader');
 
 const owned = () => clientdb.instance.getDataByID(DIAMOND)!.getCount();
 const titles = () => cells().map((cell) => textOf('txt_title', cell));
