@@ -95,6 +95,44 @@ export class PlainClient {
   }
 }
 
+/** A new player, who may lose his link and come back; `module`: what he asks. */
+export class PlainPlayer {
+  client!: PlainClient;
+  id = 0;
+
+  constructor(
+    readonly servers: Servers,
+    readonly module: string,
+    readonly name: string,
+  ) {}
+
+  async create(): Promise<this> {
+    await this.back();
+    await this.client.ask('Player', 'roleCreate', this.name, 1, 1, '');
+    this.id = this.client.told<{ roleID: number }>('Player.onSetRoleDB').roleID;
+    return this;
+  }
+
+  /** The last message that a request brought: its answer, or the code of a refusal. */
+  async ask<T>(request: string, ...values: unknown[]): Promise<T> {
+    return (await this.client.ask(this.module, request, ...values)).at(-1)?.data as T;
+  }
+
+  /** The newest message of this name. */
+  async told<T>(name: string): Promise<T> {
+    await this.client.settle();
+    return this.client.told(name);
+  }
+
+  async cut(): Promise<void> {
+    this.client.socket.terminate();
+    await this.client.closed;
+  }
+  async back(): Promise<void> {
+    this.client = await PlainClient.enter(this.servers, this.name);
+  }
+}
+
 /** A player who needs no client. */
 export const newRole = (world = new World(), name = 'lin'): Role =>
   world.role(world.accounts.register(name, 'secret'), 12);

@@ -2,7 +2,7 @@ import { afterAll, expect, test } from 'vitest';
 import { STAMINA } from '#data/goods';
 import type { FriendRecord, FriendRequests, WaitingFlags } from '#net/link/protocol';
 import { startServers } from '#server/main';
-import { PlainClient } from '#server/testclient';
+import { PlainPlayer } from '#server/testclient';
 
 const servers = await startServers();
 afterAll(() => servers.close());
@@ -10,47 +10,12 @@ afterAll(() => servers.close());
 /** 沈星河, who is eager, and 闲云, who sleeps on it. */
 const [EAGER, LAZY] = [11_900_002, 2_900_047];
 
-class Player {
-  private constructor(
-    readonly name: string,
-    public client: PlainClient,
-    readonly id: number,
-  ) {}
-
-  static async create(name: string): Promise<Player> {
-    const client = await PlainClient.enter(servers, name);
-    await client.ask('Player', 'roleCreate', name, 1, 1, '');
-    const role = client.messages.find((one) => one.name === 'Player.onSetRoleDB')!.data as { roleID: number };
-    return new Player(name, client, role.roleID);
-  }
-
-  /** The last message that a request brought: its answer, or the code of a refusal. */
-  async ask(request: string, ...values: unknown[]): Promise<unknown> {
-    return (await this.client.ask('Friend', request, ...values)).at(-1)?.data;
-  }
-
-  /** The newest message of this name. */
-  async told<T>(name: string): Promise<T> {
-    await this.client.settle();
-    return this.client.told(name);
-  }
-
-  get friends(): Promise<FriendRecord> {
-    return this.ask('queryFriend') as Promise<FriendRecord>;
-  }
-
-  async cut(): Promise<void> {
-    this.client.socket.terminate();
-    await this.client.closed;
-  }
-  async back(): Promise<void> {
-    this.client = await PlainClient.enter(servers, this.name);
-  }
-}
+const create = (name: string) => new PlainPlayer(servers, 'Friend', name).create();
+const friendsOf = (player: PlainPlayer) => player.ask<FriendRecord>('queryFriend');
 
 test('two players become friends, send each other stamina and part, with the link cut at each step', async () => {
-  const [mei, lin] = [await Player.create('mei'), await Player.create('lin')];
-  const both = async () => [(await mei.friends).listDB, (await lin.friends).listDB];
+  const [mei, lin] = [await create('mei'), await create('lin')];
+  const both = async () => [(await friendsOf(mei)).listDB, (await friendsOf(lin)).listDB];
 
   await lin.cut();
   expect(await mei.ask('askForFriendEx', 'lin')).toEqual({});
@@ -88,12 +53,13 @@ test('two players become friends, send each other stamina and part, with the lin
 });
 
 test('the people say yes in their own time and bring stamina; robots are nobody’s friends', async () => {
-  const player = await Player.create('guest');
+  const player = await create('guest');
   expect(await player.ask('askForFriend', 7)).toBe('friend_ask_not_found');
   for (const id of [EAGER, LAZY]) expect(await player.ask('askForFriend', id)).toEqual({});
   const after = async (hours: number) => {
     servers.control.moveClock(3600 * hours);
-    return [(await player.friends).listDB, (await player.friends).mpDB.mpRecv];
+    const { listDB, mpDB } = await friendsOf(player);
+    return [listDB, mpDB.mpRecv];
   };
   expect((await after(14))[0]).toContain(EAGER);
   // Gifts are sent in the evening, whoever is a friend that morning.

@@ -3,30 +3,18 @@ import { DIAMOND, EXPERIENCE } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import type { GuildApplication, GuildGifts, GuildMember, GuildRecord, GuildRow } from '#net/link/protocol';
 import { startServers } from '#server/main';
-import { PlainClient } from '#server/testclient';
+import { PlainPlayer } from '#server/testclient';
+import { RANK } from '#social/guild/ranks';
 
 const servers = await startServers();
 afterAll(() => servers.close());
 
-class Player {
-  private constructor(
-    readonly name: string,
-    public client: PlainClient,
-    readonly id: number,
-  ) {}
-
+class Player extends PlainPlayer {
   static async create(name: string, isGrown = true): Promise<Player> {
-    const client = await PlainClient.enter(servers, name);
-    await client.ask('Player', 'roleCreate', name, 1, 1, '');
+    const player = await new Player(servers, 'Alliance', name).create();
     if (isGrown) servers.control.give(name, EXPERIENCE, 50_000_000);
     servers.control.give(name, DIAMOND, 3000);
-    const role = client.messages.find((one) => one.name === 'Player.onSetRoleDB')!.data as { roleID: number };
-    return new Player(name, client, role.roleID);
-  }
-
-  /** The answer, or the code of a refusal. */
-  async ask<T>(request: string, ...values: unknown[]): Promise<T> {
-    return (await this.client.ask('Alliance', request, ...values)).at(-1)?.data as T;
+    return player;
   }
 
   get guild(): Promise<GuildRecord | undefined> {
@@ -38,21 +26,8 @@ class Player {
   get waiting(): Promise<GuildApplication[]> {
     return this.ask('applyList', 1);
   }
-  async told(message: string): Promise<unknown> {
-    await this.client.settle();
-    return this.client.told(`Alliance.${message}`);
-  }
-
-  async cut(): Promise<void> {
-    this.client.socket.terminate();
-    await this.client.closed;
-  }
-  async back(): Promise<void> {
-    this.client = await PlainClient.enter(servers, this.name);
-  }
 }
 
-const [MEMBER, VICE, LEADER] = [0, 1, 2];
 const BY_CONSENT = 6;
 
 test('the life of a guild: its officers decide, also while links break, and nobody else does', async () => {
@@ -72,19 +47,19 @@ test('the life of a guild: its officers decide, also while links break, and nobo
   for (const one of [lin, kai, dan]) await one.ask('apply', id);
   expect(await lin.ask('apply', id)).toBe('alliance_applying');
   expect(await lin.ask('applyList', 1)).toBe('alliance_not_joined_alliance');
-  const applications = (await mei.told('onApplyList')) as GuildApplication[];
+  const applications = await mei.told<GuildApplication[]>('Alliance.onApplyList');
   expect(applications.map(({ name }) => name)).toEqual(['lin', 'kai', 'dan']);
   const [lins, kais, dans] = applications.map(({ apply_id }) => apply_id);
   await lin.cut();
   expect(await mei.ask('join', lins)).toEqual({ applyRoleID: lin.id });
   await lin.back();
-  expect(await lin.told('onSetAllianceDB')).toMatchObject({ alliance_id: id, member_num: 2 });
+  expect(await lin.told('Alliance.onSetAllianceDB')).toMatchObject({ alliance_id: id, member_num: 2 });
 
   expect(await lin.ask('join', kais)).toBe('alliance_no_permissions');
-  expect(await lin.ask('promote', lin.id, VICE)).toBe('alliance_no_permissions');
-  const promoted = await mei.client.ask('Alliance', 'promote', lin.id, VICE);
+  expect(await lin.ask('promote', lin.id, RANK.VICE)).toBe('alliance_no_permissions');
+  const promoted = await mei.client.ask('Alliance', 'promote', lin.id, RANK.VICE);
   expect(promoted.map(({ name }) => name)).toContain('Alliance.onUpdateAllianceDB');
-  expect(await lin.told('onApplyList')).toMatchObject([{ name: 'kai' }, { name: 'dan' }]);
+  expect(await lin.told('Alliance.onApplyList')).toMatchObject([{ name: 'kai' }, { name: 'dan' }]);
   const both = await Promise.all([mei, lin].map((officer) => officer.ask('join', kais)));
   expect(both).toEqual(expect.arrayContaining([{ applyRoleID: kai.id }, 'alliance_apply_not_exists']));
   expect((await lin.waiting).map(({ name }) => name)).toEqual(['dan']);
@@ -95,11 +70,11 @@ test('the life of a guild: its officers decide, also while links break, and nobo
   expect(await kai.ask('kick', mei.id)).toBe('alliance_no_permissions');
   expect(await lin.ask('kick', mei.id)).toBe('alliance_no_permissions');
   expect(await lin.ask('transfer', lin.id)).toBe('alliance_no_permissions');
-  expect(await mei.ask('promote', kai.id, LEADER)).toBe('alliance_no_rank');
+  expect(await mei.ask('promote', kai.id, RANK.LEADER)).toBe('alliance_no_rank');
   expect(await lin.ask('impeachment')).toBe('alliance_impeachment_time_not_enough');
   expect(await mei.ask('leave')).toBe('alliance_no_permissions');
   expect(await mei.ask('transfer', lin.id)).toEqual({});
-  expect(await kai.ranks).toEqual({ mei: MEMBER, lin: LEADER, kai: MEMBER });
+  expect(await kai.ranks).toEqual({ mei: RANK.MEMBER, lin: RANK.LEADER, kai: RANK.MEMBER });
   expect(await mei.ask('kick', kai.id)).toBe('alliance_no_permissions');
   const { point } = await kai.ask<GuildGifts>('charge', 2);
   await kai.cut();
@@ -108,11 +83,11 @@ test('the life of a guild: its officers decide, also while links break, and nobo
   expect(await lin.ask('chargeInfo')).toMatchObject({ point });
   expect(point).toBeGreaterThan(0);
   await kai.back();
-  expect(await kai.told('onSetAllianceDB')).toEqual({});
+  expect(await kai.told('Alliance.onSetAllianceDB')).toEqual({});
 
   // Who left has to wait a day; who was sent away hasn't.
   expect(await mei.ask('leave')).toEqual({});
-  expect(await mei.told('onUpdateAllianceDB')).toEqual({});
+  expect(await mei.told('Alliance.onUpdateAllianceDB')).toEqual({});
   expect(await mei.ask('apply', id)).toBe('alliance_self_leave_apply_time_not_enough');
   expect(await kai.ask('apply', id)).toMatchObject({ allianceID: id });
   expect(Object.keys(await lin.ask('recordEvent'))).toContain('[fontColor=c8452f]mei[/fontColor]离开了仙盟');
@@ -144,7 +119,7 @@ test('a player’s gift opens what the people left to him, and after a week of g
   }
   // The second box on Sunday, or the last one; the first on all other days.
   expect(opened.filter((boxes) => boxes === 1)).toHaveLength(6);
-  expect((await player.ranks).guest).toBe(VICE);
+  expect((await player.ranks).guest).toBe(RANK.VICE);
 });
 
 test('what a gift opens, and that a day begins, is told to all who are in the game', async () => {
@@ -169,5 +144,5 @@ test('people want to join a guild that a player has founded', async () => {
   expect(await founder.waiting).toHaveLength(3);
   const [first] = await founder.waiting;
   expect(await founder.ask('join', first.apply_id)).toEqual({ applyRoleID: first.roleID });
-  expect(await founder.ranks).toEqual({ founder: LEADER, [first.name]: MEMBER });
+  expect(await founder.ranks).toEqual({ founder: RANK.LEADER, [first.name]: RANK.MEMBER });
 });
