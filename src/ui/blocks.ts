@@ -1,4 +1,5 @@
 import { editbox } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { ProgressBar } from '#engine/picture/progressbar';
 import { Sprite } from '#engine/picture/sprite';
@@ -26,6 +27,10 @@ export const colour = {
   onGold: 0x5a2a12,
   onJade: 0x0f3b38,
 } as const;
+
+/** For whatever reaches from so far below the upper edge of the screen to so far above the lower one, however long it is. */
+export const stretched = (top: number, bottom: number): Widget => part(Widget, { to: 'screen', top, bottom });
+export const wholeScreen = (): Widget => part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 });
 
 export const darkOutline = { color: colour.ink, width: 3 } as const;
 export const thinOutline = { color: colour.ink, width: 2 } as const;

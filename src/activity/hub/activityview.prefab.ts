@@ -4,7 +4,7 @@ import { row, scroll } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
-import { colour, heading, nightText, paperText } from '#ui/blocks';
+import { colour, heading, nightText, paperText, stretched, wholeScreen } from '#ui/blocks';
 import { lantern } from '#ui/growth/moongate';
 import { topBar } from '#ui/views/topbar';
 
@@ -26,7 +26,7 @@ export default () =>
     { with: part(activityview) },
     node(
       'node_body',
-      { size: [720, 1280], with: part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 }) },
+      { size: [720, 1280], with: wholeScreen() },
       sprite('', 'ui/mask/white', {
         size: [720, 1280],
         color: colour.ink,
@@ -38,7 +38,7 @@ export default () =>
       }),
       sprite('', 'ui/panel/list', {
         size: [728, 900],
-        with: part(Widget, { to: 'screen', top: PAPER - 15, bottom: -70 }),
+        with: stretched(PAPER - 15, -70),
       }),
       scroll(
         'sv_icons',
@@ -50,7 +50,7 @@ export default () =>
         },
         row('content', { left: 22, right: 22, spacingX: 4 }),
       ),
-      node('panel_content', { size: [720, 806], with: part(Widget, { to: 'screen', top: PAPER, bottom: 0 }) }),
+      node('panel_content', { size: [720, 806], with: stretched(PAPER, 0) }),
       paperText('text_wait', '正在加载数据', {
         fontSize: 28,
         active: false,

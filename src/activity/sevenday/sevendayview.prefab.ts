@@ -4,7 +4,7 @@ import { scroll } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import type { Prefab } from '#engine/prefab';
 import { nested, node, part, sprite } from '#engine/prefab';
-import { colour, heading, nightText } from '#ui/blocks';
+import { colour, heading, nightText, stretched } from '#ui/blocks';
 import { progressBoxes } from '#ui/boxes/progressboxes';
 import { lantern } from '#ui/growth/moongate';
 import { pxlistview } from '#ui/lists/pxlistview';
@@ -18,9 +18,6 @@ import { topBar } from '#ui/views/topbar';
 /** The paper begins here, counted from the upper edge of the screen. */
 const PAPER = 571;
 
-/** From there to the lower edge, on screens of any length. */
-const below = (top: number, bottom: number) => part(Widget, { to: 'screen', top, bottom });
-
 const list = (name: string, cell: Prefab) =>
   scroll(name, {
     as: pxlistview,
@@ -29,7 +26,7 @@ const list = (name: string, cell: Prefab) =>
     before: 6,
     after: 20,
     size: [660, 680],
-    with: below(PAPER + 30, 0),
+    with: stretched(PAPER + 30, 0),
   });
 
 export default () =>
@@ -55,7 +52,7 @@ export default () =>
       node('node_days', { at: [0, -452] }, ...[1, 2, 3, 4, 5, 6, 7].map(dayButton)),
       nested('tabs_pages', tablist, { at: [-56, -553] }),
     ),
-    sprite('', 'ui/panel/list', { size: [728, 740], with: below(PAPER, -60) }),
+    sprite('', 'ui/panel/list', { size: [728, 740], with: stretched(PAPER, -60) }),
     list('lv_tasks', progressRow),
     list('lv_offers', packRow),
     topBar('top_bar'),

@@ -13,9 +13,7 @@ import { Widget } from '#engine/layout/widget';
 import { ProgressBar } from '#engine/picture/progressbar';
 import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
-import { bar, colour, heading, iconButton, nightText } from '#ui/blocks';
-
-const whole = () => part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 });
+import { bar, colour, heading, iconButton, nightText, wholeScreen } from '#ui/blocks';
 
 /** From the ground up. */
 const scene = () =>
@@ -36,12 +34,12 @@ const scene = () =>
     ),
   );
 
-const hurts = () => sprite('node_pain', 'hud/danger', { size: [1, 1], with: [whole(), part(pain)] });
+const hurts = () => sprite('node_pain', 'hud/danger', { size: [1, 1], with: [wholeScreen(), part(pain)] });
 
 const stick = () =>
   node(
     'node_stick',
-    { size: [1, 1], with: [whole(), part(joystick)] },
+    { size: [1, 1], with: [wholeScreen(), part(joystick)] },
     node(
       'node_control',
       { at: [-130, -440] },
@@ -142,11 +140,11 @@ const title = () =>
 const warning = () =>
   node(
     'node_alarm',
-    { size: [1, 1], with: [whole(), part(alarm)] },
+    { size: [1, 1], with: [wholeScreen(), part(alarm)] },
     node(
       'node_redBox',
       {},
-      sprite('', 'hud/danger', { size: [1, 1], with: whole() }),
+      sprite('', 'hud/danger', { size: [1, 1], with: wholeScreen() }),
       // Above the hero, who stands in the middle.
       heading('node_boss', '首领来袭', { at: [0, 330], fontSize: 84, color: 0xff8a5c }),
       heading('node_tide', '怪潮来袭', { at: [0, 330], fontSize: 84, color: 0xff8a5c }),

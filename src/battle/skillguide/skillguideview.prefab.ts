@@ -1,8 +1,7 @@
 import { skillguideview } from '#battle/skillguide/skillguideview';
 import { column, grid, scroll } from '#engine/build';
-import { Widget } from '#engine/layout/widget';
 import { node, part } from '#engine/prefab';
-import { heading } from '#ui/blocks';
+import { heading, stretched } from '#ui/blocks';
 import { TOP_BAR, topBar } from '#ui/views/topbar';
 
 const section = (i: number, name: string) => [
@@ -16,7 +15,7 @@ export default () =>
     { with: part(skillguideview) },
     scroll(
       'lv_skills',
-      { size: [720, 1150], with: part(Widget, { to: 'screen', top: TOP_BAR, bottom: 0 }) },
+      { size: [720, 1150], with: stretched(TOP_BAR, 0) },
       column('content', { spacingY: 12, bottom: 30 }, ...section(1, 'wp_content'), ...section(2, 'other_content')),
     ),
     topBar('top_bar'),

@@ -2,14 +2,12 @@ import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { bagview } from '#growth/bag/bagview';
 import { land } from '#main/landscape/landscape';
-import { paperText } from '#ui/blocks';
+import { paperText, stretched } from '#ui/blocks';
 import { goodsGrid } from '#ui/lists/goodslist';
 import { DOORS, topBar } from '#ui/views/topbar';
 
 /** The paper begins here, counted from the upper edge of the screen. */
 const PAPER = 410;
-
-const below = (top: number, bottom: number) => part(Widget, { to: 'screen', top, bottom });
 
 export default () =>
   node(
@@ -26,7 +24,7 @@ export default () =>
         paperText('text_tip', '', { at: [210, 0], size: [376, 96], overflow: 'wrap', fontSize: 25, lineHeight: 36 }),
       ),
     ),
-    sprite('', 'ui/panel/list', { size: [728, 740], with: below(PAPER, DOORS - 60) }),
-    goodsGrid('lv_content', { size: [620, 700], with: below(PAPER + 24, DOORS) }),
+    sprite('', 'ui/panel/list', { size: [728, 740], with: stretched(PAPER, DOORS - 60) }),
+    goodsGrid('lv_content', { size: [620, 700], with: stretched(PAPER + 24, DOORS) }),
     topBar('top_bar'),
   );

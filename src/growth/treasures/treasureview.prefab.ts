@@ -4,7 +4,7 @@ import { nested, node, part, sprite } from '#engine/prefab';
 import { treasurePlace } from '#growth/treasures/treasureplace';
 import { treasuresuitcell } from '#growth/treasures/treasuresuitcell';
 import { treasureview } from '#growth/treasures/treasureview';
-import { colour, paperText, smallJadeButton } from '#ui/blocks';
+import { colour, paperText, smallJadeButton, stretched } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { marks } from '#ui/nodes/marks';
 import tablist from '#ui/views/c_uitablist.prefab';
@@ -34,14 +34,11 @@ const suit = () =>
     paperText('text_no', 411719, { at: [294, -122], anchor: [1, 0.5], fontSize: 24, color: 0x766244 }),
   );
 
-/** Between the bars, on screens of any length. */
-const between = (top: number, bottom: number) => part(Widget, { to: 'screen', top, bottom });
-
 export default () =>
   node(
     'treasureview',
     { with: part(treasureview) },
-    sprite('', 'ui/panel/large', { size: [728, 960], with: between(186, 110) }),
+    sprite('', 'ui/panel/large', { size: [728, 960], with: stretched(186, 110) }),
     nested('tabs_kinds', tablist, { at: [-194, 490], with: part(Widget, { to: 'screen', top: 118 }) }),
     scroll('lv_suits', {
       size: [660, 880],
@@ -49,7 +46,7 @@ export default () =>
       cell: suit,
       before: 10,
       after: 20,
-      with: between(216, 138),
+      with: stretched(216, 138),
     }),
     scroll('lv_singles', {
       size: [660, 880],
@@ -58,7 +55,7 @@ export default () =>
       columns: 5,
       before: 10,
       after: 20,
-      with: between(216, 138),
+      with: stretched(216, 138),
     }),
     topBar('top_bar'),
   );

@@ -8,7 +8,7 @@ import { heroCard } from '#heroes/roster/herocard';
 import { petchiplist } from '#heroes/roster/petchiplist';
 import { petherolist } from '#heroes/roster/petherolist';
 import { petlist } from '#heroes/roster/petlist';
-import { emptyText, goldButton, iconButton, nightText, paperText } from '#ui/blocks';
+import { emptyText, goldButton, iconButton, nightText, paperText, stretched } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import type { basecomponent } from '#ui/nodes/basecomponent';
 import tablist from '#ui/views/c_uitablist.prefab';
@@ -17,8 +17,6 @@ import { topBar } from '#ui/views/topbar';
 /** From the upper edge of the screen: the paper, what can be chosen on it, and the list below. */
 const PAPER = 186;
 const LIST = 292;
-
-const below = (top: number, bottom?: number) => part(Widget, { to: 'screen', top, bottom });
 
 const door = (name: string, picture: string, words: string | number, x: number): Node =>
   iconButton(
@@ -35,7 +33,7 @@ const panel = (name: string, component: basecomponent, camps: string, ...more: N
     { with: component },
     node(
       '',
-      { size: [720, 80], with: below(206) },
+      { size: [720, 80], with: part(Widget, { to: 'screen', top: 206 }) },
       campFilter(camps, [-322, 0]),
       paperText('text_num', '', { at: [322, 14], anchor: [1, 0.5], fontSize: 26, bold: true }),
       paperText('text_support', '', { at: [322, -18], anchor: [1, 0.5], fontSize: 20 }),
@@ -48,15 +46,19 @@ export default () =>
     'petlist',
     { with: part(petlist) },
     sprite('', 'ui/scene/splash'),
-    sprite('', 'ui/panel/list', { size: [728, 1100], with: below(PAPER, -70) }),
-    node('', { size: [720, 76], with: below(124) }, nested('tabs_pages', tablist, { at: [-198, 0] })),
+    sprite('', 'ui/panel/list', { size: [728, 1100], with: stretched(PAPER, -70) }),
+    node(
+      '',
+      { size: [720, 76], with: part(Widget, { to: 'screen', top: 124 }) },
+      nested('tabs_pages', tablist, { at: [-198, 0] }),
+    ),
     panel(
       'node_hero',
       part(petherolist),
       'camps_heroes',
       node(
         '',
-        { size: [720, 76], with: below(124) },
+        { size: [720, 76], with: part(Widget, { to: 'screen', top: 124 }) },
         door('btn_team', 'plate/three-friends@2', '同行', 54),
         door('btn_tujian', 'plate/spell-book@4', '图鉴', 138),
         door('btn_huijuan', 'plate/scroll-unfurled@3', 206000, 222),
@@ -64,7 +66,7 @@ export default () =>
       ),
       scroll('lv_heroes', {
         ...{ as: pxlistview, cell: heroCard, columns: 3, spacing: 14, before: 4, after: 20 },
-        ...{ size: [680, 940], with: below(LIST, 0) },
+        ...{ size: [680, 940], with: stretched(LIST, 0) },
       }),
     ),
     panel(
@@ -73,7 +75,7 @@ export default () =>
       'camps_chips',
       scroll('lv_chips', {
         ...{ as: pxlistview, cell: chipCell, columns: 4, spacing: 8, before: 6, after: 20 },
-        ...{ size: [680, 800], with: below(LIST, 130) },
+        ...{ size: [680, 800], with: stretched(LIST, 130) },
       }),
       emptyText('text_empty', 204026),
       goldButton('btn_comp', '合成全部', { width: 240, with: part(Widget, { to: 'screen', bottom: 24 }) }),

@@ -1,10 +1,9 @@
 import { column, row, scroll } from '#engine/build';
-import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
 import { adsCell } from '#main/adverts/adscell';
 import { adsview } from '#main/adverts/adsview';
-import { bar, colour, heading, nightText, paperText } from '#ui/blocks';
+import { bar, colour, heading, nightText, paperText, stretched } from '#ui/blocks';
 import { TOP_BAR, topBar } from '#ui/views/topbar';
 
 const watched = () =>
@@ -33,7 +32,7 @@ export default () =>
     { with: part(adsview) },
     scroll(
       'lv_page',
-      { size: [720, 1168], with: part(Widget, { to: 'screen', top: TOP_BAR, bottom: 0 }) },
+      { size: [720, 1168], with: stretched(TOP_BAR, 0) },
       column(
         'content',
         { size: [720, 0], spacingY: 12, top: 12, bottom: 30 },

@@ -1,8 +1,7 @@
-import { Widget } from '#engine/layout/widget';
 import { label, node, part, richtext, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
 import { guideentitytalk } from '#main/guide/guideentitytalk';
-import { colour } from '#ui/blocks';
+import { colour, wholeScreen } from '#ui/blocks';
 
 export default () =>
   sprite(
@@ -10,11 +9,7 @@ export default () =>
     'ui/mask/dim',
     {
       size: [1, 1],
-      with: [
-        part(Button, { zoom: 1 }),
-        part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 }),
-        part(guideentitytalk),
-      ],
+      with: [part(Button, { zoom: 1 }), wholeScreen(), part(guideentitytalk)],
     },
     node('node_pet', { at: [0, -70], scale: 0.7 }),
     sprite('', 'ui/panel/large', { at: [0, -360], size: [690, 250] }),

@@ -1,4 +1,3 @@
-import { Widget } from '#engine/layout/widget';
 import { instantiate, nested, node, part, sprite } from '#engine/prefab';
 import guidelayer from '#main/guide/guidelayer.prefab';
 import { broadcastStrip } from '#main/notices/broadcastmanager';
@@ -8,7 +7,7 @@ import { mainscene } from '#main/scene/mainscene';
 import { valley } from '#main/scene/scenery';
 import top from '#main/scene/top.prefab';
 import { touchglow } from '#main/scene/touchglow';
-import { iconButton } from '#ui/blocks';
+import { iconButton, wholeScreen } from '#ui/blocks';
 import { softSides } from '#ui/nodes/softsides';
 import { tipLayers } from '#ui/popups/tiphost';
 
@@ -31,6 +30,6 @@ export default () =>
     tipLayers(instantiate(guidelayer)),
     node('node_touch', {
       size: [1, 1],
-      with: [part(touchglow), part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 })],
+      with: [part(touchglow), wholeScreen()],
     }),
   );

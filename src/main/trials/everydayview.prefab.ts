@@ -1,8 +1,8 @@
 import { scroll } from '#engine/build';
-import { Widget } from '#engine/layout/widget';
 import { node, part } from '#engine/prefab';
 import { everydayview } from '#main/trials/everydayview';
 import { trialWindow, WIDE } from '#main/trials/trialwindow';
+import { stretched } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { DOORS, topBar } from '#ui/views/topbar';
 
@@ -12,7 +12,7 @@ export default () =>
     { with: part(everydayview) },
     scroll('lv_modes', {
       ...{ as: pxlistview, cell: () => trialWindow(WIDE), spacing: 8, before: 8, after: 16, size: [720, 1050] },
-      with: part(Widget, { to: 'screen', top: 100, bottom: DOORS }),
+      with: stretched(100, DOORS),
     }),
     topBar('top_bar'),
   );

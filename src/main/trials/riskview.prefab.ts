@@ -4,7 +4,7 @@ import { node, part, sprite } from '#engine/prefab';
 import { eventWindow } from '#main/trials/eventwindow';
 import { riskview } from '#main/trials/riskview';
 import { SMALL, trialWindow } from '#main/trials/trialwindow';
-import { colour, nightText } from '#ui/blocks';
+import { colour, nightText, stretched } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { clockPill } from '#ui/rewards/clock';
 import { DOORS } from '#ui/views/topbar';
@@ -21,7 +21,7 @@ export default () =>
     sprite('img_bg', 'effect/glow', { at: [0, 7], size: [900, 1200], color: colour.teal, opacity: 120 }),
     scroll('lv_modes', {
       ...{ as: pxlistview, cell: () => trialWindow(SMALL), columns: 2, spacing: 8, after: 8, size: [720, 1000] },
-      with: part(Widget, { to: 'screen', top: HEAD, bottom: DOORS + LINE }),
+      with: stretched(HEAD, DOORS + LINE),
     }),
     eventWindow('event_now'),
     sprite(

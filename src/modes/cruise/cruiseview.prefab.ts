@@ -5,7 +5,7 @@ import { node, part, sprite } from '#engine/prefab';
 import { planChoice } from '#growth/instruments/plans/faqiselnode';
 import { cruiseview } from '#modes/cruise/cruiseview';
 import { realmMap } from '#modes/cruise/realmmap';
-import { bar, colour, goldButton, heading, iconButton, nightText, thinOutline } from '#ui/blocks';
+import { bar, colour, goldButton, heading, iconButton, nightText, thinOutline, wholeScreen } from '#ui/blocks';
 import { goodsShelf } from '#ui/rewards/goodsshelf';
 import { triesLeft } from '#ui/tries/triesleft';
 import { DOORS, topBar } from '#ui/views/topbar';
@@ -83,7 +83,7 @@ export default () =>
     sprite('', 'ui/mask/white', {
       size: [1, 1],
       color: colour.night,
-      with: part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 }),
+      with: wholeScreen(),
     }),
     realmMap('realm_country'),
     chapters(),

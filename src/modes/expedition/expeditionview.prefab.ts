@@ -5,16 +5,12 @@ import { Button } from '#engine/touch/button';
 import { land } from '#main/landscape/landscape';
 import { expeditionview } from '#modes/expedition/expeditionview';
 import { snowRoad } from '#modes/expedition/snowroad';
-import { colour, heading, nightText, sideDoor, thinOutline } from '#ui/blocks';
+import { colour, heading, nightText, sideDoor, thinOutline, wholeScreen } from '#ui/blocks';
 import { topBar } from '#ui/views/topbar';
 
 /** The road lies in the scroll view, so that a finger anywhere on it moves the player along. */
 function way() {
-  const list = scroll(
-    'sv_content',
-    { size: [720, 1280], with: part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 }) },
-    node('content'),
-  );
+  const list = scroll('sv_content', { size: [720, 1280], with: wholeScreen() }, node('content'));
   list.find('view')!.add(snowRoad('road_up'));
   return list;
 }

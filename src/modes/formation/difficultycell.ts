@@ -7,7 +7,7 @@ import { Sprite } from '#engine/picture/sprite';
 import { node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { caption, colour, dress, paperText, tag } from '#ui/blocks';
+import { caption, colour, dress, paperText, stretched, tag } from '#ui/blocks';
 import { pricedButton, type pricetag } from '#ui/icons/pricetag';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { ACTION, type Contents, GAP, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
@@ -60,14 +60,12 @@ const difficultyRow = (): Node =>
 
 /** The paper begins so far below the upper edge of the screen. */
 const PAPER = 566;
-const below = (top: number, bottom: number) => part(Widget, { to: 'screen', top, bottom });
-
 /** A screen of difficulties: what stands above them, and the paper that lists them, named `list`. */
 export const difficultyScreen = (list: string, ...head: Node[]): Node[] => [
   node('node_head', { size: [720, PAPER], anchor: [0.5, 1], with: part(Widget, { to: 'screen', top: 0 }) }, ...head),
-  sprite('', 'ui/panel/list', { size: [728, 740], with: below(PAPER, DOORS - 60) }),
+  sprite('', 'ui/panel/list', { size: [728, 740], with: stretched(PAPER, DOORS - 60) }),
   scroll(list, {
     ...{ as: pxlistview, cell: difficultyRow, spacing: GAP, before: 6, after: 20, size: [660, 580] },
-    with: below(PAPER + 22, DOORS),
+    with: stretched(PAPER + 22, DOORS),
   }),
 ];

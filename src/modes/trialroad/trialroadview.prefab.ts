@@ -4,7 +4,7 @@ import { Backdrop } from '#engine/picture/backdrop';
 import { node, part, sprite } from '#engine/prefab';
 import { chapterWindow } from '#modes/trialroad/trialroadcell';
 import { trialroadview } from '#modes/trialroad/trialroadview';
-import { colour, nightText } from '#ui/blocks';
+import { colour, nightText, stretched } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { triesLeft } from '#ui/tries/triesleft';
 import { DOORS, topBar } from '#ui/views/topbar';
@@ -30,7 +30,7 @@ export default () =>
     ),
     scroll('lv_chapters', {
       ...{ as: pxlistview, cell: chapterWindow, spacing: 2, before: 6, after: 20, size: [720, 900] },
-      with: part(Widget, { to: 'screen', top: HEAD, bottom: DOORS }),
+      with: stretched(HEAD, DOORS),
     }),
     topBar('top_bar'),
   );

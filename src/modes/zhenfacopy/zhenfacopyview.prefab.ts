@@ -1,9 +1,9 @@
 import { scroll } from '#engine/build';
-import { Widget } from '#engine/layout/widget';
 import { Backdrop } from '#engine/picture/backdrop';
 import { node, part, sprite } from '#engine/prefab';
 import { mapWindow } from '#modes/zhenfacopy/zhenfacopymap';
 import { zhenfacopyview } from '#modes/zhenfacopy/zhenfacopyview';
+import { stretched } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { DOORS, topBar } from '#ui/views/topbar';
 
@@ -14,7 +14,7 @@ export default () =>
     sprite('', 'ui/scene/splash', { with: part(Backdrop) }),
     scroll('lv_maps', {
       ...{ as: pxlistview, cell: mapWindow, spacing: 4, before: 4, after: 16, size: [720, 1050] },
-      with: part(Widget, { to: 'screen', top: 100, bottom: DOORS }),
+      with: stretched(100, DOORS),
     }),
     topBar('top_bar'),
   );

@@ -5,7 +5,7 @@ import { Button } from '#engine/touch/button';
 import { shopCell } from '#shop/shops/shopcell';
 import { shopTab } from '#shop/shops/shoptab';
 import { BAR, GOODS_TOP, shopview } from '#shop/shops/shopview';
-import { colour, iconButton, jadeButton, paperText } from '#ui/blocks';
+import { colour, iconButton, jadeButton, paperText, stretched } from '#ui/blocks';
 import { pricedButton } from '#ui/icons/pricetag';
 import { pxlistview } from '#ui/lists/pxlistview';
 import tablist from '#ui/views/c_uitablist.prefab';
@@ -38,7 +38,7 @@ export default () =>
     }),
     sprite('', 'ui/panel/large', {
       size: [728, 800],
-      with: part(Widget, { to: 'screen', top: GOODS_TOP - 108, bottom: FOOT }),
+      with: stretched(GOODS_TOP - 108, FOOT),
     }),
     node(
       'node_head',
@@ -70,6 +70,6 @@ export default () =>
       columns: 2,
       spacing: 8,
       size: [672, 700],
-      with: part(Widget, { to: 'screen', top: GOODS_TOP, bottom: FOOT + 24 }),
+      with: stretched(GOODS_TOP, FOOT + 24),
     }),
   );

@@ -7,6 +7,7 @@ import { part, sprite } from '#engine/prefab';
 import { report } from '#engine/report';
 import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
+import { wholeScreen } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipframe } from '#ui/popups/tipframe';
 
@@ -35,7 +36,7 @@ export class basetip extends basecomponent {
     super.onLoad();
     this.#mask = sprite('mask', 'ui/mask/dim', {
       size: [1, 1],
-      with: [part(Button, { zoom: 1 }), part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 })],
+      with: [part(Button, { zoom: 1 }), wholeScreen()],
     });
     this.#mask.on('click', this.onTouchMask, this);
     this.node.insert(this.#mask, 0);

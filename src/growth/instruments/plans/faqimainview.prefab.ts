@@ -1,6 +1,5 @@
 import { commondefine } from '#data/commondefine';
 import { scroll } from '#engine/build';
-import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { nested, node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
@@ -8,7 +7,7 @@ import { faqimainview, LIST, SKY } from '#growth/instruments/plans/faqimainview'
 import { planChoice } from '#growth/instruments/plans/faqiselnode';
 import { pictures } from '#growth/instruments/plans/pictures';
 import { planRing } from '#growth/instruments/plans/planring';
-import { colour, helpButton, iconButton, nightText, smallGoldButton } from '#ui/blocks';
+import { colour, helpButton, iconButton, nightText, smallGoldButton, wholeScreen } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import tablist from '#ui/views/c_uitablist.prefab';
 
@@ -55,7 +54,7 @@ const mask = (): Node =>
     { active: false },
     sprite('btn_mask', 'ui/mask/dim', {
       size: [1, 1],
-      with: [part(Button, { zoom: 1 }), part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 })],
+      with: [part(Button, { zoom: 1 }), wholeScreen()],
     }),
     planRing('ring_second', BEI, { at: MIDDLE }),
     planRing('ring_main', ZHU, { at: MIDDLE }),
