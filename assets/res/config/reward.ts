@@ -63,7 +63,7 @@ const pieces = (grade: number, rarity = 0) =>
     })),
   );
 
-/** What a step of the journey brings: all of a day together a share. */
+/** What a step of the journey brings: all of a day together a share of the chapter in which the main line is by then. */
 const PER_DAY = 200;
 const steps = (land: number): Drop[] =>
   [
@@ -72,7 +72,7 @@ const steps = (land: number): Drop[] =>
     { size: 3.4, weight: 10 },
   ].map(({ size, weight }) => ({
     id: CULTIVATION,
-    count: Math.round((size * shareIn(land, CULTIVATION)) / PER_DAY),
+    count: Math.round((size * shareIn(land + 1, CULTIVATION)) / PER_DAY),
     weight,
   }));
 

@@ -6,7 +6,7 @@ import { artSlot, artslot } from '#growth/arts/screens/artslot';
 import { bag } from '#growth/bag/bag';
 import { entrances } from '#growth/character/entrances';
 import { teamviewnew } from '#growth/character/teamviewnew';
-import { powerRibbon } from '#heroes/power/powerribbon';
+import { heroPower } from '#heroes/power/heropower';
 import { hero } from '#main/rolemodel/rolemodel';
 import { smallJadeButton } from '#ui/blocks';
 import { moonGate } from '#ui/growth/moongate';
@@ -54,7 +54,7 @@ const stage = () =>
       artSlot(part(artslot, { place: 0 }), [-202, 42], 5),
       artSlot(part(artslot, { place: 1 }), [202, 42], 4),
     ),
-    powerRibbon({ at: [0, 40] }),
+    heroPower({ at: [0, 40] }),
     node('node_foot', {}, strip()),
   );
 

@@ -1,20 +1,15 @@
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
-import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
-import type { Label } from '#engine/text/label';
-import type { Button } from '#engine/touch/button';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import { gearslot } from '#equipment/gear/gearslot';
 import { artslot } from '#growth/arts/screens/artslot';
 import { bag } from '#growth/bag/bag';
 import { pieces, touchThing } from '#growth/bag/things';
 import { entrances } from '#growth/character/entrances';
-import { petmanager } from '#heroes/hero/petmanager';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { uihelper } from '#ui/uihelper';
 import { baseview } from '#ui/views/baseview';
 
 const equipment = equipmanager.instance;
@@ -26,17 +21,11 @@ export class teamviewnew extends baseview {
   node_slots!: Node;
   node_arts!: Node;
   node_entrances!: Node;
-  text_power!: Label;
-  btn_info!: Button;
   override covers = true;
-  #power = 0;
 
   override onLoad(): void {
     super.onLoad();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
-    this.onPress(this.btn_info, () =>
-      tipsmanager.instance.showAddAttrtipforpet(petmanager.instance.getOnePosPetAllAttr()),
-    );
     for (const place of this.#places) place.icon_piece.enableIconClick(() => explain(place));
     this.redrawOn(NET_EVT.EQUIP_USE, UI_EVT.PLAYER_UPDATE_MSG);
   }
@@ -49,7 +38,6 @@ export class teamviewnew extends baseview {
   override redraw(): void {
     const slots = equipment.equipSlotList;
     for (const [i, place] of this.#places.entries()) place.show(slots[i]);
-    this.#showPower(petmanager.instance.getTeamFightPoint());
     this.updateRedPoint();
   }
 
@@ -61,14 +49,6 @@ export class teamviewnew extends baseview {
 
   get #places(): gearslot[] {
     return this.node_slots.children.map((child) => child.getComponent(gearslot)!);
-  }
-
-  #showPower(power: number): void {
-    const before = this.#power;
-    if (power === before) return;
-    this.#power = power;
-    if (before) uihelper.instance.createLabelChangeAct(this.text_power, before, power, 0.6, '', undefined, true);
-    else this.text_power.text = commontool.instance.intToString(power);
   }
 }
 

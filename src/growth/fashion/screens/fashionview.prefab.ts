@@ -1,7 +1,7 @@
 import { node, part } from '#engine/prefab';
 import { fashionSlot } from '#growth/fashion/screens/fashionslot';
 import { fashionview } from '#growth/fashion/screens/fashionview';
-import { powerRibbon } from '#heroes/power/powerribbon';
+import { heroPower } from '#heroes/power/heropower';
 import { hero } from '#main/rolemodel/rolemodel';
 import { GATE, moonGate } from '#ui/growth/moongate';
 import { growing } from '#ui/growth/pedestal';
@@ -21,5 +21,5 @@ export default () =>
     moonGate('role'),
     growing('pedestal_hero', { at: GATE, light: 0xfff0c0 }, hero('node_hero', { at: [0, -140], scale: 0.94 })),
     slots(),
-    powerRibbon({ at: [0, 40] }),
+    heroPower({ at: [0, 40] }),
   );

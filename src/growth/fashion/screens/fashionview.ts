@@ -1,14 +1,10 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
-import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
-import type { Label } from '#engine/text/label';
-import type { Button } from '#engine/touch/button';
 import type { FashionSubject } from '#growth/fashion/preview';
 import { dress } from '#growth/fashion/screens/dress';
 import { fashionslot, isFashionMarked } from '#growth/fashion/screens/fashionslot';
 import { type FashionType, fashionTypes } from '#growth/fashion/screens/fashiontypes';
-import { petmanager } from '#heroes/hero/petmanager';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pedestal } from '#ui/growth/pedestal';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -22,8 +18,6 @@ export class fashionview extends tabview {
   pedestal_hero!: pedestal;
   node_hero!: Node;
   node_slots!: Node;
-  text_power!: Label;
-  btn_info!: Button;
   override sysID = FASHION_MAIN_VIEW;
   /** Places in `fashionTypes` and among its tabs. */
   #type = -1;
@@ -32,10 +26,6 @@ export class fashionview extends tabview {
   override onLoad(): void {
     super.onLoad();
     this.#model.showPlayer();
-    this.text_power.text = commontool.instance.intToString(petmanager.instance.getTeamFightPoint());
-    this.onPress(this.btn_info, () =>
-      tipsmanager.instance.showAddAttrtipforpet(petmanager.instance.getOnePosPetAllAttr()),
-    );
     for (const slot of this.#slots) slot.icon_worn.enableIconClick(() => this.#chooseType(slot.index));
     this.tabs_pages.setTabClickFunc((tab) => {
       this.#tab = tab;

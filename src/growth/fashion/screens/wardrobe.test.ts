@@ -151,4 +151,9 @@ test('the wardrobe opens where something can be activated', async () => {
   const before = firstTab();
   await client.give(gown().getBase().costItem);
   expect([before, firstTab()]).toEqual(['刀', '服饰']);
+  const power = () => Number(textOf('text_power', find('node_power')));
+  const weak = power();
+  await client.ask(() => Server.Fashion.activeFashion(GOWN));
+  play(1);
+  expect(power()).toBeGreaterThan(weak);
 });
