@@ -1,3 +1,4 @@
+import { cosOf, sinOf } from '#engine/angles';
 /** A picture of the interface: its size and how its inside is drawn. */
 export interface Drawing {
   width: number;
@@ -85,8 +86,7 @@ const fade = (i: number, soft: number, dark: number) =>
 
 /** A place on a ring; its angle in degrees, counted from the right against the clock. */
 export const onRing = (x: number, y: number, radius: number, degrees: number): string => {
-  const angle = (degrees * Math.PI) / 180;
-  return `${(x + Math.cos(angle) * radius).toFixed(1)} ${(y - Math.sin(angle) * radius).toFixed(1)}`;
+  return `${(x + cosOf(degrees) * radius).toFixed(1)} ${(y - sinOf(degrees) * radius).toFixed(1)}`;
 };
 
 /** Numbers in 0..1 that are the same on every run. */

@@ -1,3 +1,4 @@
+import { cosOf, sinOf } from '#engine/angles';
 import type { Class, Component } from '#engine/component';
 import { Emitter } from '#engine/emitter';
 import { KeptList } from '#engine/keptlist';
@@ -152,14 +153,13 @@ export class Node extends Emitter {
   }
 
   /** A point of this node's space in design space, where the middle of the screen is (360, 640). */
-  toWorld(x = 0, y = 0, out: Point = { x: 0, y: 0 }): Point {
+  toWorld(x = 0, y = 0): Point {
     for (let node: Node | null = this; node; node = node.parent) {
       x *= node.#scaleX;
       y *= node.#scaleY;
       if (node.#angle) {
-        const turn = (node.#angle * Math.PI) / 180;
-        const cos = Math.cos(turn);
-        const sin = Math.sin(turn);
+        const cos = cosOf(node.#angle);
+        const sin = sinOf(node.#angle);
         const turned = x * cos - y * sin;
         y = x * sin + y * cos;
         x = turned;
@@ -167,9 +167,7 @@ export class Node extends Emitter {
       x += node.#x;
       y += node.#y;
     }
-    out.x = x;
-    out.y = y;
-    return out;
+    return { x, y };
   }
 
   /** A point of design space in this node's space. */
@@ -182,9 +180,8 @@ export class Node extends Emitter {
     let px = out.x - this.#x;
     let py = out.y - this.#y;
     if (this.#angle) {
-      const turn = (-this.#angle * Math.PI) / 180;
-      const cos = Math.cos(turn);
-      const sin = Math.sin(turn);
+      const cos = cosOf(-this.#angle);
+      const sin = sinOf(-this.#angle);
       const turned = px * cos - py * sin;
       py = px * sin + py * cos;
       px = turned;

@@ -28,8 +28,8 @@ const rows = () =>
   });
 const boxes = () => allOf(engine.scene!, progressbox).map(({ state }) => state);
 
-async function claim(button = 'btn_draw'): Promise<void> {
-  await client.ask(() => press(button));
+async function claim(): Promise<void> {
+  await client.ask(() => press('btn_draw'));
   play(0.1);
 }
 

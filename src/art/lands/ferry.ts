@@ -1,3 +1,4 @@
+import { cosOf, sinOf } from '#engine/angles';
 import { box, disc, fall, glow, path } from '../paint';
 import type { Land } from './land';
 import { along, bank, edge, floating, mist, oval, ridge, roof, round, stroke } from './pens';
@@ -35,8 +36,7 @@ export const lily = (x: number, y: number, s: number) =>
   stroke(
     [-70, -40, -14, 14, 40, 70]
       .map((turn) => {
-        const a = (turn * Math.PI) / 180;
-        return `M${x} ${round(y - 24 * s)}q${round(Math.sin(a) * 11 * s)} ${round(-Math.cos(a) * 4 * s - 4 * s)} ${round(Math.sin(a) * 15 * s)} ${round(-Math.cos(a) * 14 * s + 2 * s)}`;
+        return `M${x} ${round(y - 24 * s)}q${round(sinOf(turn) * 11 * s)} ${round(-cosOf(turn) * 4 * s - 4 * s)} ${round(sinOf(turn) * 15 * s)} ${round(-cosOf(turn) * 14 * s + 2 * s)}`;
       })
       .join(''),
     '#ff4a4a',

@@ -1,4 +1,5 @@
 import { colours } from '#art/paint';
+import { cosOf, sinOf } from '#engine/angles';
 
 export const INK = colours.ink;
 const NIGHT = '#1d2450';
@@ -135,8 +136,8 @@ export function tube(d: string, colour: string, width: number, ink = 7): Shape {
 }
 
 export function at(x: number, y: number, shape: Shape, scale = 1, turn = 0): Shape {
-  const cos = Math.cos((turn * Math.PI) / 180) * scale;
-  const sin = Math.sin((turn * Math.PI) / 180) * scale;
+  const cos = cosOf(turn) * scale;
+  const sin = sinOf(turn) * scale;
   return {
     svg: `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${shape.svg}</g>`,
     box() {

@@ -1,6 +1,7 @@
 import type { bullet } from '#battle/bullet/bullet';
 import type { baseprop } from '#battle/emitters/baseprop';
 import type { Row } from '#data/tables/tables';
+import { cosOf, sinOf } from '#engine/angles';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import { look } from '#engine/picture/sprite';
 import type { Swarm } from '#engine/picture/swarm';
@@ -70,9 +71,8 @@ export function tail(
   tint: number,
   alpha = 0.7,
 ): void {
-  const turn = (angle * Math.PI) / 180;
   const long = length * Math.min(1, age / 0.15);
-  const [midX, midY] = [x - (Math.cos(turn) * long) / 2, y - (Math.sin(turn) * long) / 2];
+  const [midX, midY] = [x - (cosOf(angle) * long) / 2, y - (sinOf(angle) * long) / 2];
   swarm.put(stamp, midX, midY, width / 18, long / TAIL, angle - 90, tint, alpha);
 }
 
@@ -89,9 +89,8 @@ export function scatter(
 ): void {
   for (let i = 0; i < count; i++) {
     const angle = (360 / count) * (i + 0.37 * index) + 11 * (i % 3);
-    const turn = (angle * Math.PI) / 180;
     const way = reach * (1 - 0.12 * (i % 3));
-    swarm.put(stamp, x + way * Math.cos(turn), y + way * Math.sin(turn), size, size, angle - 90, tint, alpha);
+    swarm.put(stamp, x + way * cosOf(angle), y + way * sinOf(angle), size, size, angle - 90, tint, alpha);
   }
 }
 

@@ -1,3 +1,4 @@
+import { cosOf, sinOf } from '#engine/angles';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
@@ -52,12 +53,11 @@ export class sparks {
   add(plan: SparkPlan, x: number, y: number, way = 0, angle = 0, size = 1): void {
     const spark = this.#sparks[this.#next];
     this.#next = (this.#next + 1) % MOST;
-    const turn = (way * Math.PI) / 180;
     spark.plan = plan;
     spark.x = x;
     spark.y = y;
-    spark.vx = plan.speed * size * Math.cos(turn);
-    spark.vy = plan.speed * size * Math.sin(turn);
+    spark.vx = plan.speed * size * cosOf(way);
+    spark.vy = plan.speed * size * sinOf(way);
     spark.angle = angle;
     spark.size = size;
     spark.age = 0;

@@ -2,6 +2,7 @@ import { REACH } from '#battle/art/marks';
 import type { bulletsystem } from '#battle/bullet/bulletsystem';
 import type { firewarn } from '#battle/bullet/firewarn';
 import { BULLET_WARN_TYPE } from '#data/commondefine';
+import { cosOf, sinOf } from '#engine/angles';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
@@ -48,8 +49,7 @@ export class warnings {
   /** It grows from the side of who strikes. */
   #drawBox(swarm: Swarm, { x, y, angle, size, time, fullTime }: firewarn): void {
     const { width, height } = size;
-    const turn = (angle * Math.PI) / 180;
-    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+    const [cos, sin] = [cosOf(angle), sinOf(angle)];
     const put = (along: number, aside: number, wide: number, high: number, tint: number, alpha: number) => {
       const [atX, atY] = [x + along * cos - aside * sin, y + along * sin + aside * cos];
       swarm.put(this.#box, atX, atY, wide / BOX, high / BOX, angle, tint, alpha);

@@ -4,12 +4,9 @@ import type { Row } from '#data/tables/tables';
 
 /** A stack of items, or an item that the player hasn't got. */
 export class itemdata extends basedata<Row<'item'>> {
-  constructor(
-    readonly ID: number,
-    count = 0,
-  ) {
+  constructor(readonly ID: number) {
     super();
-    this._myData = { id: ID, count };
+    this._myData = { id: ID, count: 0 };
   }
 
   override getBase(): Row<'item'> | undefined {

@@ -7,12 +7,9 @@ export class treasurefragment extends basedata<Row<'treasurechip'>> {
   /** Icons mark them. */
   readonly _isFragment = true;
 
-  constructor(
-    readonly ID: number,
-    count = 0,
-  ) {
+  constructor(readonly ID: number) {
     super();
-    this._myData = { id: ID, count };
+    this._myData = { id: ID, count: 0 };
   }
 
   override getBase(): Row<'treasurechip'> | undefined {

@@ -3,6 +3,7 @@ import { counted } from '#data/records/counted';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
+import { cosOf, sinOf } from '#engine/angles';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import type { Effect, Sprite } from '#engine/picture/sprite';
@@ -235,9 +236,11 @@ export class rolemodel extends basecomponent {
 function put(one: spinebase | undefined, other: spinebase | undefined, name: string): void {
   const bone = other?.findBone(name)?.place;
   if (!one || !other || !bone) return;
-  const turn = (other.angle * Math.PI) / 180;
   const [x, y] = [bone.x * other.scaleX, bone.y * other.scaleY];
-  one.setPosition(other.x + x * Math.cos(turn) - y * Math.sin(turn), other.y + x * Math.sin(turn) + y * Math.cos(turn));
+  one.setPosition(
+    other.x + x * cosOf(other.angle) - y * sinOf(other.angle),
+    other.y + x * sinOf(other.angle) + y * cosOf(other.angle),
+  );
   one.scaleX = other.scaleX * bone.scaleX;
   one.scaleY = other.scaleY * bone.scaleY;
   one.angle = other.angle + (other.scaleX * other.scaleY < 0 ? -bone.angle : bone.angle);

@@ -1,5 +1,6 @@
 import { REACH } from '#battle/art/marks';
 import { fade, fly, type LookMaker, radiusOf, rise, rush, scatter, shining, tail } from '#battle/scene/look';
+import { cosOf, sinOf } from '#engine/angles';
 
 // What the two buttons call, as far as no other skill looks the same.
 
@@ -94,9 +95,9 @@ export const dilie: LookMaker = (sheet) => {
     for (let row = 3; row > 0; row--) {
       const grown = Math.min(rush(age - 0.05 * row, 0.1), alpha);
       for (let i = -row; i <= row; i += 2) {
-        const turn = ((one.angle + (i / row) * 28) * Math.PI) / 180;
+        const turn = one.angle + (i / row) * 28;
         const way = (reach * row) / 3.4;
-        const [x, y] = [one.x + way * Math.cos(turn), one.y + way * Math.sin(turn)];
+        const [x, y] = [one.x + way * cosOf(turn), one.y + way * sinOf(turn)];
         rise(swarm, stone, x, y, 0.8 + 0.2 * row, FOOT, grown);
       }
     }

@@ -1,5 +1,6 @@
 import { REACH } from '#battle/art/marks';
 import { fade, type LookMaker, radiusOf, rise, rush, scatter, tail } from '#battle/scene/look';
+import { cosOf, sinOf } from '#engine/angles';
 
 const DUST = 0xd8c0a0;
 
@@ -11,15 +12,14 @@ export const gunshi: LookMaker = (sheet) => {
   return (one, age, swarm) => {
     const { x, y, angle } = one;
     const radius = radiusOf(one);
-    const turn = (angle * Math.PI) / 180;
     swarm.put(shadow, x, y - 0.8 * radius, radius / 40);
     for (let i = 2; i > 0; i--) {
       const way = radius * (0.5 + 0.55 * i);
-      const [atX, atY] = [x - way * Math.cos(turn), y - way * Math.sin(turn) - 0.4 * radius];
+      const [atX, atY] = [x - way * cosOf(angle), y - way * sinOf(angle) - 0.4 * radius];
       const size = (radius / 130) * (1 + 0.2 * Math.sin(9 * age + 2 * i));
       swarm.put(cloud, atX, atY, size, undefined, 60 * i, DUST, 0.45 / i);
     }
-    const way = Math.cos(turn) < 0 ? 1 : -1;
+    const way = cosOf(angle) < 0 ? 1 : -1;
     swarm.put(boulder, x, y, radius / 52, undefined, way * 300 * age);
   };
 };
@@ -138,19 +138,15 @@ export const dilong: LookMaker = (sheet) => {
   return (one, age, swarm) => {
     const { x, y, angle } = one;
     const size = radiusOf(one) / 46;
-    const turn = (angle * Math.PI) / 180;
     for (let i = MOUNDS; i > 0; i--) {
       const way = 30 * i * size;
       if (way > 420 * age) continue;
       const aside = 7 * size * Math.sin(9 * age - i);
-      const [atX, atY] = [
-        x - way * Math.cos(turn) - aside * Math.sin(turn),
-        y - way * Math.sin(turn) + aside * Math.cos(turn),
-      ];
+      const [atX, atY] = [x - way * cosOf(angle) - aside * sinOf(angle), y - way * sinOf(angle) + aside * cosOf(angle)];
       swarm.put(mound, atX, atY, size * (1 - 0.12 * i), undefined, 50 * i, 0xffffff, 1 - 0.12 * i);
     }
     const up = size * (1.1 + 0.1 * Math.sin(18 * age));
-    swarm.put(fin, x, y + 8 * size, Math.cos(turn) < 0 ? -size : size, up);
+    swarm.put(fin, x, y + 8 * size, cosOf(angle) < 0 ? -size : size, up);
   };
 };
 

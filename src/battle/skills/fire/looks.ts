@@ -1,5 +1,6 @@
 import { REACH } from '#battle/art/marks';
 import { fade, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
+import { cosOf, sinOf } from '#engine/angles';
 
 const EMBER = 0xff9a3a;
 const GOLD = 0xffe07a;
@@ -76,8 +77,8 @@ export const longxi: LookMaker = (sheet) => {
     for (let i = TONGUES; i > 0; i--) {
       const way = (i / TONGUES + 1.7 * age) % 1;
       const aside = 25 * (((i * 7) % 11) / 5 - 1);
-      const turn = ((angle + aside) * Math.PI) / 180;
-      const [atX, atY] = [x + 0.9 * reach * way * Math.cos(turn), y + 0.9 * reach * way * Math.sin(turn)];
+      const turn = angle + aside;
+      const [atX, atY] = [x + 0.9 * reach * way * cosOf(turn), y + 0.9 * reach * way * sinOf(turn)];
       const size = (0.5 + 1.3 * way) * (reach / 260);
       swarm.put(flame, atX, atY, size, 1.2 * size, angle + aside - 90, 0xffffff, Math.min(1, 3 * (1 - way)) * alpha);
     }

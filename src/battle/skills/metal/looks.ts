@@ -19,10 +19,9 @@ export const yuelun: LookMaker = (sheet) => {
   const moon = sheet.picture('bullet/moonblade');
   return (one, age, swarm) => {
     const size = radiusOf(one) / 48;
-    const turn = (one.angle * Math.PI) / 180;
     for (let i = 2; i >= 0; i--) {
       const way = 26 * i * size;
-      const [x, y] = [one.x - way * Math.cos(turn), one.y - way * Math.sin(turn)];
+      const [x, y] = [one.x - way * cosOf(one.angle), one.y - way * sinOf(one.angle)];
       swarm.put(moon, x, y, size, size, -1100 * (age - 0.03 * i), 0xffffff, i ? 0.5 / i : 1);
     }
   };

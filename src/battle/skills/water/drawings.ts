@@ -1,13 +1,14 @@
 import { ball, filled, flat, join, line, oval, part, type Shape } from '#art/living/pens';
+import { cosOf, sinOf } from '#engine/angles';
 
 const ice = { dark: '#6dbdf2', dx: 7, dy: 0, width: 3.5 };
 
 /** An arm that winds inwards, from the edge of 128. */
 function arm(turn: number): string {
   const points = Array.from({ length: 22 }, (_, i) => {
-    const angle = ((turn + i * 17) * Math.PI) / 180;
+    const angle = turn + i * 17;
     const reach = 122 * (1 - i / 23) ** 0.9;
-    return `${(reach * Math.cos(angle)).toFixed(1)} ${(reach * Math.sin(angle)).toFixed(1)}`;
+    return `${(reach * cosOf(angle)).toFixed(1)} ${(reach * sinOf(angle)).toFixed(1)}`;
   });
   return `M${points.join('L')}`;
 }

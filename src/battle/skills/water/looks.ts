@@ -1,5 +1,6 @@
 import { REACH } from '#battle/art/marks';
 import { fade, fly, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
+import { cosOf, sinOf } from '#engine/angles';
 
 const FOAM = 0xe9fbff;
 const ICE = 0x70bdee;
@@ -60,8 +61,7 @@ export const tuilang: LookMaker = (sheet) => {
   return (one, age, swarm) => {
     const size = (radiusOf(one) / 92) * (0.5 + 0.5 * rush(age, 0.25));
     const alpha = fade(one, 0.25);
-    const turn = (one.angle * Math.PI) / 180;
-    const [x, y] = [one.x - 52 * size * Math.cos(turn), one.y - 52 * size * Math.sin(turn)];
+    const [x, y] = [one.x - 52 * size * cosOf(one.angle), one.y - 52 * size * sinOf(one.angle)];
     swarm.put(wave, x, y, 0.74 * size, 0.7 * size, one.angle - 90, 0xffffff, 0.5 * alpha);
     const roll = 1 + 0.08 * Math.sin(16 * age);
     swarm.put(wave, one.x, one.y, size, size * roll, one.angle - 90, 0xffffff, 0.9 * alpha);

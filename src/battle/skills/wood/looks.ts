@@ -1,6 +1,6 @@
 import { REACH } from '#battle/art/marks';
 import { fade, fly, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
-import { angleOf, lengthOf } from '#engine/angles';
+import { angleOf, cosOf, lengthOf, sinOf } from '#engine/angles';
 import type { Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
@@ -142,15 +142,11 @@ export const lingfeng: LookMaker = (sheet) => {
   const dot = sheet.picture('bullet/dot');
   return (one, age, swarm) => {
     const { x, y, angle } = one;
-    const turn = (angle * Math.PI) / 180;
     for (let i = 1; i <= 5; i++) {
       const way = 20 * i + 12;
       if (way > 700 * age) break;
       const aside = 6 * Math.sin(20 * age - i);
-      const [atX, atY] = [
-        x - way * Math.cos(turn) - aside * Math.sin(turn),
-        y - way * Math.sin(turn) + aside * Math.cos(turn),
-      ];
+      const [atX, atY] = [x - way * cosOf(angle) - aside * sinOf(angle), y - way * sinOf(angle) + aside * cosOf(angle)];
       swarm.put(dot, atX, atY, 0.5, undefined, 0, 0xffe07a, 1 - i / 7);
     }
     const size = radiusOf(one) / 20;

@@ -1,6 +1,7 @@
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
+import { cosOf, sinOf } from '#engine/angles';
 import type { Node } from '#engine/node';
 import { node, type Place, part, sprite } from '#engine/prefab';
 import { SLOT_STATE } from '#growth/instruments/faqiaddnode';
@@ -35,8 +36,7 @@ export class planring extends basecomponent {
     for (const slot of slotsOf(this.kind)) {
       const degrees = first + step * (slot - 1);
       const at = (far: number) => {
-        const angle = (degrees * Math.PI) / 180;
-        return [far * Math.cos(angle), far * Math.sin(angle)] as const;
+        return [far * cosOf(degrees), far * sinOf(degrees)] as const;
       };
       this.node_lights.add(sprite('', light, { at: at(lightAt), angle: degrees + 180, scale: 0.85 }));
       this.node_slots.add(slotHolder(this.kind, slot, width, { at: at(radius) }));
