@@ -10,15 +10,17 @@ export const inPage = (module: string, question: string): string =>
 const HOVER = 2;
 /** Of a drag. */
 const STEPS = 6;
-/** Milliseconds in which something has to show. */
-const PATIENCE = 60_000;
 
 /**
  * Plays the game on a page like a person: finds what is shown by its name, or by several with a "/" between them,
  * presses it, types into it.
  */
 export class Hand {
-  constructor(readonly page: Page) {}
+  /** `patience`: milliseconds in which something has to show. */
+  constructor(
+    readonly page: Page,
+    readonly patience = 60_000,
+  ) {}
 
   /** Something of a module of the client: `ask('engine/engine', 'engine.speed')`. */
   ask<Answer = unknown>(module: string, question: string): Promise<Answer> {
@@ -50,7 +52,7 @@ export class Hand {
 
   /** Waits until it shows. */
   async find(name: string): Promise<Sight> {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await this.page.waitForTimeout(20)) {
+    for (const end = Date.now() + this.patience; Date.now() < end; await this.page.waitForTimeout(20)) {
       const found = await this.look(name);
       if (found) return found;
     }
@@ -74,7 +76,7 @@ export class Hand {
 
   /** Presses until this shows: news that opens by itself may take the first press. */
   async open(button: string, shown: string): Promise<void> {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; ) {
+    for (const end = Date.now() + this.patience; Date.now() < end; ) {
       await this.press(button);
       for (let i = 0; i < 50; i++) {
         if (await this.look(shown)) return;
@@ -125,7 +127,7 @@ export class Hand {
 
   /** Touches beside popups, until none has come for a moment. */
   async closePopups(): Promise<void> {
-    const end = Date.now() + PATIENCE;
+    const end = Date.now() + this.patience;
     for (let quiet = 0; quiet < 5; await this.pass(0.2)) {
       quiet = (await this.look('mask')) ? 0 : quiet + 1;
       if (quiet) continue;
