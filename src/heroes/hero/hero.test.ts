@@ -1,5 +1,6 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer } from '#channel/testclient';
+import { SEX_TYPE } from '#data/commondefine';
 import { BREAK_PILL, CULTIVATION, GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -7,6 +8,7 @@ import { realmStage } from '#heroes/hero/nextstep';
 import type { petdata } from '#heroes/hero/petdata';
 import { growthMaps } from '#heroes/hero/petgrowth';
 import { petmanager } from '#heroes/hero/petmanager';
+import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { Growth } from '#net/link/protocol';
 
@@ -58,4 +60,12 @@ test('an absurd level from the servers freezes nothing: the hero is as strong as
     return Object.values(growthMaps).map((sum) => sum(growth as unknown as Growth));
   };
   expect(sums(1e15)).toEqual(sums(10_000));
+});
+
+test('the protagonist has the face of the player', () => {
+  const face = () => hero.getBase().code1;
+  const sex = vi.spyOn(playerdata.instance, 'getSex').mockReturnValue(SEX_TYPE.GIRL);
+  const girl = face();
+  sex.mockRestore();
+  expect([girl, face()]).toEqual(['hero-girl', 'hero-boy']);
 });

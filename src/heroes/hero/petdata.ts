@@ -1,5 +1,5 @@
 import { ask } from '#data/ask';
-import { commondefine } from '#data/commondefine';
+import { commondefine, SEX_TYPE } from '#data/commondefine';
 import { basedata } from '#data/records/basedata';
 import { changing, counted } from '#data/records/counted';
 import { clientdb } from '#data/tables/clientdb';
@@ -7,6 +7,7 @@ import type { Row } from '#data/tables/tables';
 import { growthMaps, ownAttributes } from '#heroes/hero/petgrowth';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { playerdata } from '#main/player/playerdata';
 import type { PetRecord } from '#net/link/protocol';
 
 const newborn: PetRecord = {
@@ -69,7 +70,9 @@ export class petdata extends basedata<Row<'pet'>> {
     this._myData.id = id;
   }
 
+  /** The protagonist has the player's face, who may only just have chosen it. */
   override getBase(): Row<'pet'> {
+    if (!this.hasJoined) this.#base.code1 = playerdata.instance.getSex() === SEX_TYPE.GIRL ? 'hero-girl' : 'hero-boy';
     return this.#base;
   }
   override getData(): Readonly<PetRecord> {
