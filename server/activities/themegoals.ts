@@ -1,7 +1,7 @@
+import { READY, TAKEN } from '#data/goalstate';
 import { DIAMOND, GOLD, INSTRUMENT_LOT } from '#data/goods';
 import { themeGoals } from '#server/activitykinds/deeds';
 import { goals, rows, tally } from '#server/activitykinds/goals';
-import { READY, TAKEN } from '#server/activitykinds/missions';
 import { TICKET, themePage } from '#server/activitykinds/themes';
 
 const [CHESTS, WINS, HURRIES, DRAWS, ALL] = [104, 102, 103, 805, 2020];

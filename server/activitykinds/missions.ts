@@ -1,4 +1,5 @@
 // How far roles are with what missions ask for. The numbers are mission types; `missiondesc` says what each means.
+import { OPEN, READY, TAKEN } from '#data/goalstate';
 import type { MissionProgress } from '#net/link/protocol';
 import { type Deed, timesDone } from '#server/base/happenings';
 import type { Role } from '#server/base/role';
@@ -6,8 +7,6 @@ import { listed } from '#server/base/rules';
 import { height } from '#server/battles/tower';
 import { protagonist } from '#server/heroes/heroes';
 import { progress } from '#server/player/mainline';
-
-export const [OPEN, READY, TAKEN] = [0, 1, 2];
 
 type Measure = (role: Role) => number;
 

@@ -1,7 +1,8 @@
 // How far roles are in events whose days open tasks of their own.
+import { OPEN, READY, TAKEN } from '#data/goalstate';
 import type { MissionProgress, SevenRecord } from '#net/link/protocol';
 import type { Activity } from '#server/activitykinds/calendar';
-import { missionProgress, OPEN, READY, TAKEN } from '#server/activitykinds/missions';
+import { missionProgress } from '#server/activitykinds/missions';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { price } from '#server/base/rules';
 

@@ -1,5 +1,6 @@
+import { READY } from '#data/goalstate';
 import type { AchieveRecord } from '#net/link/protocol';
-import { awardOf, missionProgress, READY } from '#server/activitykinds/missions';
+import { awardOf, missionProgress } from '#server/activitykinds/missions';
 import { perRole, type Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';

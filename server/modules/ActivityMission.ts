@@ -1,6 +1,7 @@
+import { READY } from '#data/goalstate';
 import type { Row } from '#data/tables/tables';
 import type { MissionRecord } from '#net/link/protocol';
-import { awardOf, doneBefore, missionProgress, READY } from '#server/activitykinds/missions';
+import { awardOf, doneBefore, missionProgress } from '#server/activitykinds/missions';
 import { did } from '#server/base/happenings';
 import { perRole, type Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';

@@ -1,9 +1,9 @@
 import { commondefine } from '#data/commondefine';
+import { OPEN, READY, TAKEN } from '#data/goalstate';
 import { DIAMOND } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import type { SevenRecord } from '#net/link/protocol';
 import { activityOf, isOver, runningFor } from '#server/activitykinds/calendar';
-import { OPEN, READY, TAKEN } from '#server/activitykinds/missions';
 import { payBox, payTask, progressOf, recordOf, takenIn } from '#server/activitykinds/sevendays';
 import { perRole, type Role } from '#server/base/role';
 import { demand } from '#server/base/rules';

@@ -1,6 +1,7 @@
+import { READY } from '#data/goalstate';
 import type { Row } from '#data/tables/tables';
 import type { GodTaskRecord } from '#net/link/protocol';
-import { doneBefore, missionProgress, READY } from '#server/activitykinds/missions';
+import { doneBefore, missionProgress } from '#server/activitykinds/missions';
 import { perRole, type Role } from '#server/base/role';
 import { demand, demandOpen, isOpen, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';

@@ -1,6 +1,7 @@
+import { OPEN, READY, TAKEN } from '#data/goalstate';
 import type { Row } from '#data/tables/tables';
 import type { NewbieTaskRecord } from '#net/link/protocol';
-import { doneBefore, missionValue, OPEN, READY, TAKEN } from '#server/activitykinds/missions';
+import { doneBefore, missionValue } from '#server/activitykinds/missions';
 import { perRole, type Role } from '#server/base/role';
 import { demand, price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';

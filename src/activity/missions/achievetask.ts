@@ -1,6 +1,7 @@
-import { inOrder, missionGoal, OPEN, TAKEN } from '#activity/missions/missiongoal';
+import { inOrder, missionGoal } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { CITY_MSG, NET_EVT, TOPUP_MSG } from '#data/events/eventdef';
+import { OPEN, TAKEN } from '#data/goalstate';
 import { clientdb } from '#data/tables/clientdb';
 import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';

@@ -1,7 +1,8 @@
 import { boxesFor, isFor, stateOf } from '#activity/missions/dailyboxes';
-import { inOrder, missionGoal, OPEN } from '#activity/missions/missiongoal';
+import { inOrder, missionGoal } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
+import { OPEN } from '#data/goalstate';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';

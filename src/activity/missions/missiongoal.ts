@@ -1,5 +1,6 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { OPEN, READY, TAKEN } from '#data/goalstate';
 import { commontool } from '#data/tools/commontool';
 import type { MissionProgress } from '#net/link/protocol';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
@@ -8,7 +9,6 @@ import type { Goal } from '#ui/rewards/progressrow';
 import { uihelper } from '#ui/uihelper';
 
 /** States of a mission. */
-export const [OPEN, READY, TAKEN] = [0, 1, 2];
 
 /** Columns that missions and achievements have in common. */
 interface Mission {

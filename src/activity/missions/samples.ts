@@ -1,5 +1,5 @@
-import { READY, TAKEN } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { READY, TAKEN } from '#data/goalstate';
 import type { Node } from '#engine/node';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';

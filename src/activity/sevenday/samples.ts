@@ -1,5 +1,5 @@
-import { READY, TAKEN } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { READY, TAKEN } from '#data/goalstate';
 import type { Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';

@@ -1,9 +1,10 @@
-import { inOrder, READY } from '#activity/missions/missiongoal';
+import { inOrder } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { sevendaybtn } from '#activity/sevenday/sevendaybtn';
 import { goalOf, isOffer, offerOf, openDays, type SevenTask, tasksOf } from '#activity/sevenday/seventasks';
 import { commondefine } from '#data/commondefine';
 import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
+import { READY } from '#data/goalstate';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import { costs } from '#data/tools/costs';

@@ -1,7 +1,8 @@
-import { missionGoal, OPEN, TAKEN } from '#activity/missions/missiongoal';
+import { missionGoal } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
+import { OPEN, TAKEN } from '#data/goalstate';
 import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';

@@ -1,5 +1,6 @@
 import { listpage } from '#activity/hub/listpage';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { OPEN, READY, TAKEN } from '#data/goalstate';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
@@ -9,15 +10,8 @@ import { goodsIn } from '#ui/rewards/columns';
 import { emblem } from '#ui/rewards/leads';
 import type { Goal } from '#ui/rewards/progressrow';
 
-/** What the servers say of a step. */
-enum STEP {
-  OPEN = 0,
-  READY = 1,
-  TAKEN = 2,
-}
-
 /** What can be taken stands first, what was taken last. */
-const ORDER = { [STEP.READY]: 0, [STEP.OPEN]: 1, [STEP.TAKEN]: 2 };
+const ORDER = [READY, OPEN, TAKEN];
 
 /** The game is shared with one friend after the other, on channels that know who they are. */
 export class activity601 extends listpage {
@@ -38,15 +32,15 @@ export class activity601 extends listpage {
   protected override entries(): Goal[] {
     const { status = {}, count = 0 } = this.record;
     return this.rows
-      .map((row, i) => ({ row, step: (status[i + 1] ?? STEP.OPEN) as STEP }))
-      .sort((a, b) => ORDER[a.step] - ORDER[b.step] || a.row.id - b.row.id)
+      .map((row, i) => ({ row, step: status[i + 1] ?? OPEN }))
+      .sort((a, b) => ORDER.indexOf(a.step) - ORDER.indexOf(b.step) || a.row.id - b.row.id)
       .map(({ row, step }) => ({
         lead: emblem('icon/skill/three-friends@sky', 4),
         title: text(400355, row.number),
         goods: goodsIn(row),
-        progress: [step === STEP.OPEN ? count : row.number, row.number],
-        ready: step === STEP.READY,
-        taken: step === STEP.TAKEN,
+        progress: [step === OPEN ? count : row.number, row.number],
+        ready: step === READY,
+        taken: step === TAKEN,
         claim: () => Server.ActivityDaily.h5ShareFriendsReward(this.viewInfo.activity),
         go: () => tipsmanager.instance.showTip('prefab/activity/friendinvitetip'),
         goText: 400341,

@@ -2,10 +2,9 @@ import { ALL, countGoal } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { NET_EVT } from '#data/events/eventdef';
+import { READY, TAKEN } from '#data/goalstate';
 import { Server } from '#net/link/csdefmanager';
 import type { Goal } from '#ui/rewards/progressrow';
-
-const [READY, TAKEN] = [1, 2];
 
 /** What a theme asks for. What can be claimed stands above the rest. */
 export class themereward extends listpage {

@@ -1,3 +1,4 @@
+import { OPEN, READY, TAKEN } from '#data/goalstate';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { type Place, part, sprite } from '#engine/prefab';
@@ -13,7 +14,6 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 
 type Index = 1 | 2 | 3 | 4;
 
-const [OPEN, READY, TAKEN] = [0, 1, 2];
 const gods = godtaskmanager.instance;
 const tool = commontool.instance;
 

@@ -1,3 +1,4 @@
+import { READY, TAKEN } from '#data/goalstate';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -5,8 +6,6 @@ import { type AttributeMap, effectsOf, initAttr, sumByID } from '#heroes/power/a
 import type { GodTaskRecord } from '#net/link/protocol';
 
 export type GodLevel = Row<'godtask'>;
-
-const [READY, TAKEN] = [1, 2];
 
 /** The altar of gods: each asks for six levels of tasks, and every finished level makes the hero stronger. */
 export class godtaskmanager {
