@@ -52,7 +52,7 @@ export const tempers = {
   /** Hardly say a word. */
   lazy: {
     names: '睡不醒 闲云 老渔翁 归去来 慢慢走* 江上舟 竹外客 田舍翁 午后茶* 云深处 荷衣* 采薇* 不系舟 蓑笠翁 晚风*',
-    strength: [0.8, 0.5],
+    strength: [0.8, 0.3],
     online: (n) => [[18 + (n % 5), 19 + (n % 5)]],
     friend: [60, 600],
     invitation: [2, 6],
