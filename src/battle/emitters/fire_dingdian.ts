@@ -8,7 +8,7 @@ export class fire_dingdian extends firebase<dingdianprop> {
   protected createBullet(done: () => void): void {
     const { count, interval } = this.prop;
     this.stagger(
-      this.countOf(count),
+      count,
       (i) => i * interval,
       (i) => this.shoot(bullet_dingdian, i),
       done,

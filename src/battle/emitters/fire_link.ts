@@ -14,7 +14,7 @@ export class fire_link extends firebase<linkprop> {
   protected createBullet(done: () => void): void {
     const { count, interval } = this.prop;
     this.stagger(
-      this.countOf(count),
+      count,
       (i) => i * interval,
       (i) => this.#link(i),
       done,

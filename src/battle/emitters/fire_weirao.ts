@@ -7,7 +7,7 @@ export class fire_weirao extends firebase<weiruprop> {
 
   protected createBullet(done: () => void): void {
     this.stagger(
-      this.countOf(this.prop.count),
+      this.prop.count,
       () => 0,
       (i) => this.shoot(bullet_weirao, i),
       done,

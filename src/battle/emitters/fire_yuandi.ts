@@ -8,7 +8,7 @@ export class fire_yuandi extends firebase<yuandiprop> {
   protected createBullet(done: () => void): void {
     const { count, intervals } = this.prop;
     this.stagger(
-      this.countOf(count),
+      count,
       (i) => intervals[i] ?? 0,
       (i) => this.shoot(bullet_yuandi, i),
       done,

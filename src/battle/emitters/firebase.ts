@@ -86,13 +86,10 @@ export abstract class firebase<Prop extends baseprop = baseprop> extends gatherc
     this.battle.playSkillSound(skill.skillMusic1);
   }
 
-  /** Bullets of a firing. The owner's extra ones join the first stage alone: they would multiply from stage to stage. */
-  protected countOf(count: number): number {
-    return this.sectionFireCfg ? count : count + this.bindEntity.attrPart.fireCount;
-  }
-
   /** Bullet i comes `delay(i)` ms after the firing, also when the emitter has gone by then. */
-  protected stagger(count: number, delay: (i: number) => number, make: (i: number) => void, done: () => void): void {
+  protected stagger(own: number, delay: (i: number) => number, make: (i: number) => void, done: () => void): void {
+    // The owner's extra ones join the first stage alone: they would multiply from stage to stage.
+    const count = this.sectionFireCfg ? own : own + this.bindEntity.attrPart.fireCount;
     for (let i = 0; i < count; i++) {
       const next = () => {
         make(i);
