@@ -12,6 +12,7 @@ import { commontool } from '#data/tools/commontool';
 import { costs } from '#data/tools/costs';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, MissionProgress } from '#net/link/protocol';
+import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { leaf, present } from '#ui/rewards/leads';
 import type { Pack } from '#ui/rewards/packrow';
@@ -79,13 +80,14 @@ export function goalOf({ activity, to_end_time }: ActivityControlRecord, task: S
 }
 
 export function offerOf(activity: number, task: SevenTask): Pack {
-  const { ID, tagName, condParam, vipLv, progress } = task;
+  const { ID, condParam, vipLv, progress } = task;
   const isNoble = ask.vipLevel() >= vipLv;
+  const goods = goodsOf(task).map(({ itemId, need }) => ({ id: itemId, count: need }));
   return {
     lead: present(3 + vipLv),
-    title: tagName,
+    title: recordOf(goods[0].id)?.getBase().name ?? task.tagName,
     note: vipLv ? `(${text(112024, vipLv)})` : '',
-    goods: goodsOf(task).map(({ itemId, need }) => ({ id: itemId, count: need })),
+    goods,
     currency: DIAMOND,
     price: condParam[0],
     oldPrice: condParam[1],

@@ -1,8 +1,8 @@
 import { scroll } from '#engine/build';
-import { node, part, sprite } from '#engine/prefab';
+import { label, node, part, sprite } from '#engine/prefab';
 import { choiceButton } from '#equipment/altar/choicebutton';
 import { layer_equipremove, removecell } from '#equipment/altar/layer_equipremove';
-import { largeGoldButton, paperText } from '#ui/blocks';
+import { colour, largeGoldButton, paperText } from '#ui/blocks';
 import { itemIcon } from '#ui/icons/itemicon';
 import { goodsStrip } from '#ui/lists/goodslist';
 import { pxlistview } from '#ui/lists/pxlistview';
@@ -13,6 +13,12 @@ const cell = () =>
     { size: [124, 116], with: part(removecell) },
     itemIcon('icon_piece'),
     sprite('node_chosen', 'ui/check/on', { at: [38, 36], size: [42, 42] }),
+    sprite(
+      'node_better',
+      'ui/button/small/red',
+      { at: [-26, 38], size: [66, 32] },
+      label('', '更强', { fontSize: 20, bold: true, color: colour.cream }),
+    ),
   );
 
 export default () =>
@@ -20,7 +26,7 @@ export default () =>
     'layer_equipremove',
     { with: part(layer_equipremove) },
     scroll('lv_pieces', { at: [0, -282], size: [620, 254], as: pxlistview, cell, columns: 5 }),
-    paperText('text_tip', 411504, { at: [0, -470], fontSize: 26 }),
+    paperText('text_tip', '', { at: [0, -470], fontSize: 26 }),
     node(
       'node_get',
       {},

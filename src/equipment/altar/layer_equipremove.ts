@@ -8,6 +8,7 @@ import type { Button } from '#engine/touch/button';
 import type { choicebutton } from '#equipment/altar/choicebutton';
 import type { equipdata } from '#equipment/gear/equipdata';
 import { equipmanager } from '#equipment/gear/equipmanager';
+import { isUpgrade } from '#equipment/gear/upgrade';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
@@ -27,6 +28,7 @@ const tips = tipsmanager.instance;
 export class removecell extends basecomponent {
   icon_piece!: c_icon;
   node_chosen!: Node;
+  node_better!: Node;
 }
 
 const numbers = (from: number, to: number) => Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i);
@@ -91,8 +93,9 @@ export class layer_equipremove extends basepagecontent {
   }
 
   #draw(): void {
-    this.lv_pieces.show(this.#pieces, removecell, ({ icon_piece: icon, node_chosen }, piece) => {
+    this.lv_pieces.show(this.#pieces, removecell, ({ icon_piece: icon, node_chosen, node_better }, piece) => {
       icon.setItem(piece);
+      node_better.active = isUpgrade(piece);
       node_chosen.active = this.#chosen.has(piece);
       icon.enableIconClick(() => {
         if (!this.#chosen.delete(piece)) this.#chosen.add(piece);
@@ -104,6 +107,7 @@ export class layer_equipremove extends basepagecontent {
     const all = sums(returns.flatMap(({ trainReturn, baseReturn }) => [...trainReturn, baseReturn]));
     this.node_get.active = this.btn_confirm.active = this.#chosen.size > 0;
     this.text_tip.active = !this.#chosen.size;
+    this.text_tip.text = this.#pieces.length ? text(411504) : '没有多余的装备可以分解';
     this.lv_get.showGoods(all.map(({ itemId, need }) => ({ id: itemId, count: need })));
     this.text_ext.active = trained.length > 0;
     if (trained.length) this.text_ext.text = text(411518) + commontool.instance.intToString(trained[0].need);

@@ -2,12 +2,13 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
+import { equipmanager } from '#equipment/gear/equipmanager';
+import { isUpgrade } from '#equipment/gear/upgrade';
 import type { dropcell } from '#growth/instruments/draws/dropcell';
 import { feasttip } from '#growth/instruments/draws/feasttip';
 import { playerdata } from '#main/player/playerdata';
 import type { Messages } from '#net/link/protocol';
 import { chestModel, opening } from '#shop/chests/chest';
-import { isUpgrade } from '#shop/chests/upgrade';
 import type { drawbutton } from '#shop/draws/drawbutton';
 import type { Drop } from '#ui/goods/goods';
 import { recordOf } from '#ui/icons/recordof';
@@ -50,7 +51,10 @@ export class marketdrawshowtip extends feasttip {
   /** Last of all: which pieces beat those that the player wears. */
   protected override shownAll(): void {
     this.text_desc.node.active = true;
-    for (const [i, cell] of this.#cells.entries()) if (isUpgrade(this.#drops[i])) cell.praise('更强');
+    for (const [i, cell] of this.#cells.entries()) {
+      const piece = equipmanager.instance.getEquipBySvrID(this.#drops[i].equipID ?? 0);
+      if (piece && isUpgrade(piece)) cell.praise('更强');
+    }
   }
 
   /** Of many things the chest closes first, ready to be opened again. */
