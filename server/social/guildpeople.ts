@@ -2,13 +2,17 @@
 import { serverDate } from '#data/tools/calendar';
 import type { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
+import { serverDay } from '#server/cast/calendar';
 import { peersOf, roleOf } from '#server/cast/cast';
 import type { Guild } from '#server/social/guild';
 
-/** They leave so much to the players' gifts: of the first box, on Sundays of the second, once a month of the last. */
+/** Days in which the second box would hold more gold than all else together. */
+const YOUNG = 14;
+
+/** They leave so much to the players' gifts: of the first box, on later Sundays of the second, once a month of the last. */
 function goalOf({ world, row }: Guild): number {
   const date = serverDate(world.now());
-  if (date.getUTCDay()) return row.chargeNeedProgress1 - 10;
+  if (date.getUTCDay() || serverDay(world) <= YOUNG) return row.chargeNeedProgress1 - 10;
   return date.getUTCDate() > 7 ? row.chargeNeedProgress2 - 20 : row.chargeNeedProgress4 - 20;
 }
 

@@ -97,6 +97,8 @@ test('the life of a guild: its officers decide, also while links break, and nobo
 });
 
 test('a player’s gift opens what the people left to him, and after a week of gifts they trust him', async () => {
+  // The first Sundays bring no second box.
+  servers.control.moveClock(14 * DAY);
   const player = await Player.create('guest');
   const { list } = await player.ask<{ list: GuildRow[] }>('listing');
   expect(list.map(({ member_num }) => member_num).sort()).toEqual([18, 24, 28]);

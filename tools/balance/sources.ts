@@ -145,6 +145,13 @@ export const sources: Record<string, Source> = {
 
   praises: ({ level }) => (level < setting('open_lv_rank') ? [] : share(THANKS, PRAISES)),
 
+  /** On Sundays, but for the first two, a large gift opens the second of the guild's boxes. */
+  'guild boxes': ({ day, level }) => {
+    if (day % 7 || day <= 14 || level < setting('open_lv_guild')) return [];
+    const [gift, box] = [rows('guildcharge')[2], rows('guildlevel')[0]];
+    return [[gift.needId, -gift.needCount], ...pairs(box.chargeRewardItem2, box.chargeRewardCount2)];
+  },
+
   /** A level takes about two days there, and one suits two levels of the role. */
   altar: ({ level }) => {
     const row = rows('godtask')[Math.floor((level - setting('open_lv_godtask')) / 2)];

@@ -23,7 +23,7 @@ const boxes = (experience: number) => [
     key: 30,
     score: 30,
     goods: [
-      [EXPERIENCE, 10000],
+      [EXPERIENCE, 9000],
       [BREAK_PILL, 3],
       [GOLD, 5000],
       [INSTRUMENT_LOT, 1],

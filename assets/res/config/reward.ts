@@ -51,7 +51,7 @@ const stuff = [
   { id: GRADE_STONE, count: 20, weight: 100 },
 ];
 /** In place of gems, which nobody wears yet. */
-const lots = { id: INSTRUMENT_LOT, count: 2, weight: 400 };
+const lots = { id: INSTRUMENT_LOT, count: 1, weight: 400 };
 
 /** All pieces of a grade from a rarity on. */
 const pieces = (grade: number, rarity = 0) =>
@@ -97,7 +97,7 @@ export default table({ int: 'ID', intarray: 'item itemNum pet petNum equip equip
   row(1500031, [], [], gemsOf(4)),
   ...range(20).flatMap((band) => [
     band > 1 ? row(2001000 + band, stuff, [], gemsOf(2)) : row(2001001, [...stuff, lots]),
-    band > 1 ? row(2001200 + band, [], [], gemsOf(4)) : row(2001201, [{ ...lots, count: 4 }]),
+    band > 1 ? row(2001200 + band, [], [], gemsOf(4)) : row(2001201, [{ ...lots, count: 3 }]),
   ]),
   ...range(10).map((land) => row(2003000 + land, steps(land))),
   ...range(equipment.grades).flatMap((grade) => [

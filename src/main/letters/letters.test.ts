@@ -79,9 +79,9 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   expect(rewards).toEqual([
     [
       { objectID: BREAK_PILL, objectCount: 7 },
-      { objectID: GRADE_STONE, objectCount: 30 },
+      { objectID: GRADE_STONE, objectCount: 28 },
       { objectID: CHEST_KEY, objectCount: 1 },
-      { objectID: INSTRUMENT_LOT, objectCount: 20 },
+      { objectID: INSTRUMENT_LOT, objectCount: 19 },
       { objectID: SMALL_STAMINA_PILL, objectCount: 1 },
       { objectID: GOLD, objectCount: 5750 },
       { objectID: DIAMOND, objectCount: 15 },
