@@ -2,7 +2,6 @@ import { DIAMOND, MIND_PAGE, TRAINING_PILL } from '#data/goods';
 import { share } from './balance/formations';
 import { numbered, range, table } from './balance/table';
 
-/** What a whole run pays, besides a share of the first; each fight brings an elixir, the rest comes now and then. */
 /** Fights of a run, those that pay double counted twice. */
 const FIGHTS = 27;
 
@@ -18,6 +17,7 @@ export default table(
   },
   () =>
     range(220).map((ID) => {
+      // Each fight brings a pill, the rest comes now and then.
       const goods = [
         [TRAINING_PILL, 1],
         [MIND_PAGE, dueAt(ID, share(MIND_PAGE, ID))],

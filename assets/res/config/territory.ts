@@ -22,7 +22,6 @@ const buildings = [
   { item: PHOENIX_FEATHER, kinds: 1, from: 60 },
   { item: TRAINING_PILL, kinds: 1, from: 70 },
 ];
-/** For heroes, who get none of it from the idle chest. */
 
 const LEVELS = 10;
 /** Role levels from one level of a building to the next. */
@@ -33,6 +32,7 @@ const HOURS = 8;
 function harvests({ item, from }: (typeof buildings)[number]): number[] {
   const out: number[] = [];
   for (const level of range(LEVELS)) {
+    // The idle chest has no training pills to take a share of.
     const share = item === TRAINING_PILL ? 30 : shareIn(chapterAt(from + STEP * (level - 1)), item);
     const count = Math.round((share * HOURS * (1 + 0.05 * (level - 1))) / 24);
     // Each level brings more.

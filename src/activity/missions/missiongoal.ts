@@ -8,8 +8,6 @@ import { emblem } from '#ui/rewards/leads';
 import type { Goal } from '#ui/rewards/progressrow';
 import { uihelper } from '#ui/uihelper';
 
-/** States of a mission. */
-
 /** Columns that missions and achievements have in common. */
 interface Mission {
   code: string;

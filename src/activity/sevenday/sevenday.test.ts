@@ -15,7 +15,6 @@ const client = await startPlayer('lin');
 
 const rows = () => allOf(engine.scene!, rewardcell).map(({ text_title }) => text_title.text.split(' ')[0]);
 const redDays = () => find('node_days')!.children.map(({ store }) => store.redPoint!.active);
-/** Presses and waits for the answer. */
 
 test('a day opens after the other, tasks are claimed and offers sold before the eyes', async () => {
   const root = instantiate(sevendayview);

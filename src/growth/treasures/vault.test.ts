@@ -36,8 +36,6 @@ function open(id: number, isShowUp?: boolean): void {
   play(0.1);
 }
 
-/** Two quick taps. */
-
 test('fragments make a treasure and raise its stars up to the fifth', async () => {
   await give(GOLDEN, 49);
   open(GOLDEN);

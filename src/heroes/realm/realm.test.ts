@@ -24,8 +24,6 @@ const client = await startClient();
 
 const hero = () => petmanager.instance.getOnePosPet()!;
 
-/** Presses what shows, and lets the screen take in what comes of it. */
-
 function show(prefab: Prefab): Node {
   const root = instantiate(prefab);
   showScene(root);

@@ -28,8 +28,6 @@ const { FQ_DRAW, FQ_GET_GUIDE_REWARD, FQ_STARUP_UPDATE, FQ_STATE_UPDATE, FQ_POS_
 const instruments = faqimanager.instance;
 const tips = tipsmanager.instance;
 
-/** What full instruments turn into. */
-
 /** Height of the list on the usual screen, and the shares of what longer ones have more that go above. */
 export const LIST = 370;
 const [ABOVE_PLAN, ABOVE_LIST] = [0.15, 0.35];
