@@ -7,6 +7,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { beginOf, dayOf, HOUR, weekdayOf } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
+import type { Node } from '#engine/node';
 import { storage } from '#engine/platform/storage';
 import { press } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
@@ -171,9 +172,13 @@ export class TestClient {
   }
 
   /** Presses buttons right after one another, and waits for all that comes of it; gives what the player was told. */
-  async tap(...names: string[]): Promise<string[]> {
+  tap(...names: string[]): Promise<string[]> {
+    return this.tapIn(undefined, ...names);
+  }
+  /** The same with buttons of a part of the screen. */
+  async tapIn(part: Node | undefined, ...names: string[]): Promise<string[]> {
     const says = await this.ask(() => {
-      for (const name of names) press(name);
+      for (const name of names) press(name, part);
     });
     await this.settle();
     return says;

@@ -74,8 +74,7 @@ test('packs cost paid diamonds; what is sold out stands last', async () => {
   const rows = () => find('lv_scroll/view/content')!.children;
   const titles = () => rows().map((row) => textOf('text_title', row)!.slice(2, 4));
   const buy = async () => {
-    await client.ask(() => press('btn_buy', rows()[0]));
-    play(0.2);
+    await client.tapIn(rows()[0], 'btn_buy');
     return titles();
   };
   expect([titles(), await buy(), await buy()]).toEqual([

@@ -77,11 +77,9 @@ test('boxes are taken one by one, the lowest first, and each once', async () => 
   const bar = () => [textOf('text_bar'), !!find('btn_box/redPoint')];
   play(0.1);
   expect(bar()).toEqual(['100/50', true]);
-  await client.ask(() => press('btn_box'));
-  play(0.1);
+  await client.tap('btn_box');
   expect([deed().rewarded, bar()]).toEqual([[1], ['100/100', true]]);
-  await client.ask(() => press('btn_box'));
-  play(0.1);
+  await client.tap('btn_box');
   expect([deed().rewarded, bar(), shows.mock.calls]).toEqual([[1, 2], ['100/300', false], []]);
   press('btn_box');
   expect(shows).toHaveBeenCalledWith(record(), 1);

@@ -7,7 +7,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
-import { allOf, find, press, showScene, textOf } from '#engine/testing';
+import { allOf, find, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import { BOX, progressbox } from '#ui/boxes/progressbox';
@@ -29,8 +29,7 @@ const rows = () =>
 const boxes = () => allOf(engine.scene!, progressbox).map(({ state }) => state);
 
 async function claim(): Promise<void> {
-  await client.ask(() => press('btn_draw'));
-  play(0.1);
+  await client.tap('btn_draw');
 }
 
 test('the bar reaches each box at its number', () => {

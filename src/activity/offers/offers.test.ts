@@ -74,8 +74,7 @@ test('each day is signed once; after thirty the next cycle begins', async () => 
 
 test('gifts of seven days wait until they are taken', async () => {
   const waits = await open('sevenlogintip', 26);
-  await client.ask(() => press('btn_reward'));
-  play(0.2);
+  await client.tap('btn_reward');
   expect([waits(), ...shown('btn_reward')]).toEqual([false, false]);
   await next();
   expect(waits()).toBe(true);

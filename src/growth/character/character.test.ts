@@ -32,11 +32,6 @@ async function open(): Promise<void> {
   play(0.1);
   await loadsSettled();
 }
-async function touched(thing: Node | undefined, name: string): Promise<string[]> {
-  const says = await client.ask(() => press(name, thing));
-  await client.settle();
-  return says;
-}
 const places = () => find('node_slots')!.children.filter(({ active }) => active);
 const things = () =>
   find('img_paper')!
@@ -55,17 +50,17 @@ test('a piece of the bag is worn: refused below its level, then the hero is stro
   expect(things().filter(({ active }) => active).length).toBe(had + 2);
 
   // The greater piece lies first.
-  await touched(things()[0], 'icon_thing');
+  await client.tapIn(things()[0], 'icon_thing');
   expect(find('node_cards')!.children.map((card) => textOf('text_grade', card))).toEqual(['阶数：1阶', '阶数：2阶']);
-  expect(await touched(undefined, 'btn_wear')).toEqual(['玩家等级不足']);
+  expect(await client.tap('btn_wear')).toEqual(['玩家等级不足']);
   find('equipinfotip')!.destroy();
-  await touched(things()[1], 'icon_thing');
+  await client.tapIn(things()[1], 'icon_thing');
   // What its slot has grown to counts already.
   const worth = textOf('text_power', find('node_cards')!.children[1]);
-  await touched(undefined, 'btn_wear');
+  await client.tap('btn_wear');
   play(1);
   expect([find('equipinfotip'), power() > before, textOf('text_power')]).toEqual([undefined, true, String(power())]);
-  await touched(places()[1], 'icon_piece');
+  await client.tapIn(places()[1], 'icon_piece');
   expect(textOf('text_power', find('node_cards')!)).toBe(worth);
 
   const now = power();
@@ -76,10 +71,10 @@ test('a piece of the bag is worn: refused below its level, then the hero is stro
 test('an empty place asks for a piece, or offers that of the bag', async () => {
   equipmanager.instance.delEquip([4]);
   await open();
-  expect(await touched(places()[3], 'icon_piece')).toEqual(['请先装备一件装备']);
+  expect(await client.tapIn(places()[3], 'icon_piece')).toEqual(['请先装备一件装备']);
   await client.give(BRACERS);
-  expect(await touched(places()[3], 'icon_piece')).toEqual([]);
-  await touched(undefined, 'btn_wear');
+  expect(await client.tapIn(places()[3], 'icon_piece')).toEqual([]);
+  await client.tap('btn_wear');
   expect(equipmanager.instance.getEquipBySlotIdx(4)?.getBase().ID).toBe(BRACERS);
 });
 

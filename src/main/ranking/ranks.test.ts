@@ -30,13 +30,11 @@ beforeEach(async () => {
 
 const actions = () => [1, 2, 3].map((place) => textOf(`place_${place}/text_action`));
 const go = async (tab: number) => {
-  await client.ask(() => press('text', find('tabs_types/content')!.children[tab]));
-  await client.settle();
+  await client.tapIn(find('tabs_types/content')!.children[tab], 'text');
 };
 /** Praises somebody, looks at what it brings, and gives the last that the player was told. */
 const praise = async (place: string) => {
-  await client.ask(() => press(`${place}/btn_action`));
-  await client.settle();
+  await client.tap(`${place}/btn_action`);
   if (find('getrewardtip')) press('getrewardtip/node_continue');
   await client.settle(1);
   return client.says.at(-1);

@@ -26,8 +26,7 @@ function open(): void {
 test('stamina is bought until the diamonds end, and so often a day', async () => {
   open();
   const buy = async () => {
-    await client.ask(() => press('btn_buy'));
-    play(0.1);
+    await client.tap('btn_buy');
     const left = find('label_surplus')!.getComponent(Label)!.text;
     return [playerdata.instance.getAlive(), playerdata.instance.getDiamond(), left];
   };

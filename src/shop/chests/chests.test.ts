@@ -67,8 +67,7 @@ test('one free chest a day, then a key, then diamonds, and with too little of bo
 
 test('what a chest held waits for the end of a battle', async () => {
   view.mockReturnValue(inView(SYS_VIEW_ENUM.GatherView));
-  await client.ask(() => press('btn_go', cells(1)[0]));
-  await client.settle();
+  await client.tapIn(cells(1)[0], 'btn_go');
   expect(find('marketdrawshowtip')).toBeUndefined();
   eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, inView(SYS_VIEW_ENUM.ONHOOK));
   await client.settle(1.5);
@@ -88,8 +87,7 @@ test('two chests pressed at once both show what they held; ten things come out o
 
   await client.stock({ [DIAMOND]: 2500 });
   const [chest] = cells(2);
-  await client.ask(() => press('btn_go', chest));
-  await client.settle();
+  await client.tapIn(chest, 'btn_go');
   expect([results().length, countOf(DIAMOND)]).toEqual([10, 1500]);
   client.servers.control.refuseNext('Recruit', 'BazaarDraw', 'item_not_enough');
   await client.tap('draw_again');

@@ -34,8 +34,7 @@ const open = async (path: string) => {
   await client.settle();
 };
 const go = async (tab: number) => {
-  await client.ask(() => press('text', find('tabs_friend/content')!.children[tab]));
-  await client.settle();
+  await client.tapIn(find('tabs_friend/content')!.children[tab], 'text');
 };
 /** The right button of a question, or the left one. */
 const answer = async (yes: boolean) => {

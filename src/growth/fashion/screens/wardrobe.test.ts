@@ -44,14 +44,7 @@ function open(prefab: Prefab, record?: unknown): Node {
 }
 
 /** Two quick taps. */
-async function pressed(button: string, root?: Node): Promise<string[]> {
-  const says = await client.ask(() => {
-    press(button, root);
-    press(button, root);
-  });
-  play(0.1);
-  return says;
-}
+const pressed = (button: string, root?: Node) => client.tapIn(root, button, button);
 
 test('a fashion is activated for its item, once', async () => {
   const { costItem } = gown().getBase();

@@ -32,12 +32,6 @@ async function open(): Promise<void> {
   showScene(instantiate(view), tipLayers());
   await client.settle();
 }
-/** What the player was told. */
-async function pressed(path: string, root?: Node): Promise<string[]> {
-  const says = await client.ask(() => press(path, root));
-  await client.settle();
-  return says;
-}
 async function give(id: number, count: number): Promise<void> {
   await client.give(id, count);
   await client.settle();
@@ -54,38 +48,38 @@ function listed(id: number): Node {
 test('an instrument takes the place of another, leaves it, and is put into the free slot; the last one stays', async () => {
   await give(NEW, 1);
   await open();
-  await pressed('faqi_shown', listed(NEW));
+  await client.tapIn(listed(NEW), 'faqi_shown');
   expect(textOf('btn_equipt/text_btn')).toBe('激活');
-  await pressed('btn_equipt');
+  await client.tap('btn_equipt');
   find('faqiupstaronetips')!.destroy();
-  await pressed('faqi_shown', listed(NEW));
-  await pressed('btn_equipt');
+  await client.tapIn(listed(NEW), 'faqi_shown');
+  await client.tap('btn_equipt');
   // No slot is free.
-  await pressed('icon', find('ring_main/slot_2')!);
+  await client.tapIn(find('ring_main/slot_2')!, 'icon');
   expect([placed(), find('ring_main'), textOf('txt_main')]).toEqual([[FIRST, NEW, THIRD], undefined, '3/6']);
 
   for (const number of [2, 3]) {
-    await pressed('icon', slot(number));
-    await pressed('btn_down');
+    await client.tapIn(slot(number), 'icon');
+    await client.tap('btn_down');
   }
   expect(placed()).toEqual([FIRST, 0, 0]);
-  await pressed('icon', slot(1));
-  expect(await pressed('btn_down')).toEqual(['至少需要保留一件该类型的法器']);
+  await client.tapIn(slot(1), 'icon');
+  expect(await client.tap('btn_down')).toEqual(['至少需要保留一件该类型的法器']);
 
-  await pressed('img_show_add', slot(2));
+  await client.tapIn(slot(2), 'img_show_add');
   // The best that is free is chosen already.
-  await pressed('btn_choose');
+  await client.tap('btn_choose');
   expect(placed()).toEqual([FIRST, NEW, 0]);
-  expect(await pressed('img_show_lock', slot(4))).toEqual(['第1-4关解锁']);
+  expect(await client.tapIn(slot(4), 'img_show_lock')).toEqual(['第1-4关解锁']);
 });
 
 test('stars: not with one draw too few, once for two taps; several at once tell each effect', async () => {
   const cost = clientdb.instance.getData('faqiStarLv')![OTHER][1].costNum;
   await give(OTHER, cost - 1);
   expect(find('btn_lvup')).toBeUndefined();
-  await pressed('icon', slot(2));
-  await pressed('btn_info');
-  await pressed('btn_lvup');
+  await client.tapIn(slot(2), 'icon');
+  await client.tap('btn_info');
+  await client.tap('btn_lvup');
   expect(instruments.getFaqiData(OTHER).star).toBe(0);
   await give(OTHER, 1);
   await client.ask(() => {
@@ -98,9 +92,9 @@ test('stars: not with one draw too few, once for two taps; several at once tell 
   await give(FIRST, 300);
   await give(THIRD, 300);
   await open();
-  await pressed('btn_lvup');
+  await client.tap('btn_lvup');
   expect(find('faqiupstarmoretips/lv_cell')).toBeDefined();
-  await pressed('btn_close');
+  await client.tap('btn_close');
   // From none to ten stars and more: two better forms.
   expect(textOf('faqiupstaronetips/node_info/txt_desc')!.match(/招式升为「/g)).toHaveLength(2);
   expect(find('faqiupstaronetips/node_star_list')!.children[0].opacity).toBe(120);
@@ -113,10 +107,10 @@ test('plans: another name stays, an empty one does not; a locked plan says why; 
   // The new level is told over the screen.
   await client.settle();
   await open();
-  await pressed('plan_main');
+  await client.tap('plan_main');
   const second = find('plan_2')!;
   const rename = async (text: string) => {
-    await pressed('btn_edit', second);
+    await client.tapIn(second, 'btn_edit');
     const box = find('input_name', second)!.getComponent(EditBox)!;
     box.type(text);
     box.finish();
@@ -124,17 +118,16 @@ test('plans: another name stays, an empty one does not; a locked plan says why; 
   await rename('打首领');
   await rename('');
   expect(textOf('txt_title', second)).toBe('打首领');
-  expect(await pressed('img_unlock', find('plan_3')!)).toEqual(['第1-10关解锁']);
-  await pressed('img_sel', second);
-  await client.ask(() => press('btn_close'));
-  await client.settle();
+  expect(await client.tapIn(find('plan_3')!, 'img_unlock')).toEqual(['第1-10关解锁']);
+  await client.tapIn(second, 'img_sel');
+  await client.tap('btn_close');
   expect([instruments.curSelIndex, textOf('plan_main/txt_name')]).toEqual([2, '打首领']);
 
   // A battle with a plan of its own asks nobody.
   addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex' });
   tipsmanager.instance.showFaQiSelTips((plan) => instruments.setSkillIndex(TRIED, plan), TRIED);
   await client.settle();
-  await pressed('img_sel', find('plan_2')!);
-  await pressed('btn_close');
+  await client.tapIn(find('plan_2')!, 'img_sel');
+  await client.tap('btn_close');
   expect([instruments.getSkillIndex(TRIED), instruments.curSelIndex]).toEqual([2, 2]);
 });
