@@ -313,6 +313,10 @@ export class Node extends Emitter {
     for (const component of this.components) if (component instanceof type) return component;
     return null;
   }
+  /** Those of its children. */
+  parts<T extends Component>(type: Class<T>): T[] {
+    return this.children.flatMap((child) => child.getComponent(type) ?? []);
+  }
 
   removeComponent(component: Component): void {
     const index = this.components.indexOf(component);

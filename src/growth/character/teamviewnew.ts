@@ -48,7 +48,7 @@ export class teamviewnew extends baseview {
   }
 
   get #places(): gearslot[] {
-    return this.node_slots.children.map((child) => child.getComponent(gearslot)!);
+    return this.node_slots.parts(gearslot);
   }
 }
 

@@ -46,7 +46,7 @@ export class ridepoints extends basepagecontent {
   }
 
   get #points(): growthpoint[] {
-    return this.node_points.children.map((child) => child.getComponent(growthpoint)!);
+    return this.node_points.parts(growthpoint);
   }
 
   /** The chosen one; when it can't rise, the first that can. */

@@ -19,7 +19,7 @@ export const awakeMark = (name: string, place: Place & { mark?: number } = {}): 
 
 export function showAwake(mark: Node, baseQuality: number, awake: number, isGrey = false): void {
   const ui = uihelper.instance;
-  const [disc, ...stars] = mark.children.map((child) => child.getComponent(Sprite)!);
+  const [disc, ...stars] = mark.parts(Sprite);
   disc.picture = ui.getBigFragmentResByQuality(baseQuality, awake);
   disc.grey = isGrey;
   disc.active = awake % commondefine.PET_UP_QUALITY_AWAKE === 0;

@@ -45,7 +45,7 @@ export class onlinebattleteamcell extends basecomponent {
   }
 
   getIcons(): c_icon[] {
-    return this.node.children.flatMap((child) => child.getComponent(c_icon) ?? []);
+    return this.node.parts(c_icon);
   }
 
   /** While a team is chosen the others offer to change with it. */

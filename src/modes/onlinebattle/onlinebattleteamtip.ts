@@ -49,7 +49,7 @@ export class onlinebattleteamtip extends basetip {
   }
 
   get #cells(): onlinebattleteamcell[] {
-    return this.node_cells.children.map((cell) => cell.getComponent(onlinebattleteamcell)!);
+    return this.node_cells.parts(onlinebattleteamcell);
   }
 
   override redraw(): void {

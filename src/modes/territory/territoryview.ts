@@ -75,7 +75,7 @@ export class territoryview extends baseview {
   }
 
   get #items(): territoryitem[] {
-    return this.node_items.children.map((child) => child.getComponent(territoryitem)!);
+    return this.node_items.parts(territoryitem);
   }
 
   #touch(building: Building, item: territoryitem): void {

@@ -44,7 +44,7 @@ export class chattip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.#lists = this.node_lists.children.map((list) => list.getComponent(chatlist)!);
+    this.#lists = this.node_lists.parts(chatlist);
     for (const { node } of this.#lists) node.on('scrolling', this.#hint, this);
     this.tabs_title.setTabTitleList([204291, 204290]);
     this.tabs_title.setTabClickFunc((tab) => this.#open(tab));

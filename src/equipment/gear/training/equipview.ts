@@ -84,7 +84,7 @@ export class equipview extends tabview {
   }
 
   get #places(): gearslot[] {
-    return this.node_slots.children.map((child) => child.getComponent(gearslot)!);
+    return this.node_slots.parts(gearslot);
   }
 
   #showSlots(): void {

@@ -102,7 +102,7 @@ export class layer_risestar extends gearsteps {
   }
 
   get #cells(): c_costitem[] {
-    return this.node_costs.children.map((child) => child.getComponent(c_costitem)!);
+    return this.node_costs.parts(c_costitem);
   }
 
   get #costs() {

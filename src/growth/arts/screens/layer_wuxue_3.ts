@@ -39,7 +39,7 @@ export class layer_wuxue_3 extends artpage {
   }
 
   #showSlots(isNew = false): void {
-    for (const slot of this.node_btm.children.flatMap((child) => child.getComponent(skillslot) ?? [])) {
+    for (const slot of this.node_btm.parts(skillslot)) {
       slot.show(isNew);
       slot.mark();
     }

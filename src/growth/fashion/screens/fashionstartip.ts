@@ -58,7 +58,7 @@ export class fashionstartip extends basetip {
   }
 
   get #cells(): c_costitem[] {
-    return this.node_costitem.children.map((child) => child.getComponent(c_costitem)!);
+    return this.node_costitem.parts(c_costitem);
   }
   get #prices(): Cost[] {
     return clientdb.instance.getFashionStarCostListByBaseId(this.#fashion.baseID, this.#fashion.star);

@@ -66,7 +66,7 @@ export class fashionview extends tabview {
     return this.node_hero.getComponent(rolemodel)!;
   }
   get #slots(): fashionslot[] {
-    return this.node_slots.children.map((child) => child.getComponent(fashionslot)!);
+    return this.node_slots.parts(fashionslot);
   }
 
   #chooseType(index: number): void {

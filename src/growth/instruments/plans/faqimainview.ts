@@ -115,7 +115,7 @@ export class faqimainview extends baseview {
     this.node_mask.active = id > 0;
     if (!id) return;
     const { faqiType } = instruments.getFaqiData(id);
-    for (const ring of this.node_mask.children.flatMap((child) => child.getComponent(planring) ?? [])) {
+    for (const ring of this.node_mask.parts(planring)) {
       ring.active = ring.kind === faqiType;
       if (!ring.active) continue;
       ring.choose((slot) => {

@@ -38,7 +38,7 @@ export class faqiseltips extends basetip {
   }
 
   get #cells(): plancell[] {
-    return this.node_plans.children.map((child) => child.getComponent(plancell)!);
+    return this.node_plans.parts(plancell);
   }
 
   #choose(plan: number): void {
