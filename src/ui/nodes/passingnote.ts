@@ -1,3 +1,4 @@
+import { Component } from '#engine/component';
 import type { Node } from '#engine/node';
 import type { Outline } from '#engine/text/textlayout';
 import { tween } from '#engine/time/tween';
@@ -12,6 +13,13 @@ interface Note {
   outline?: Outline;
 }
 
+/** Whoever looks away and comes back doesn't see it any more. */
+class gone extends Component {
+  override onDisable(): void {
+    this.node.opacity = 0;
+  }
+}
+
 /** What came or went, like "+30": it pops up on a node, stays for a moment and leaves. The next one takes its place. */
 export function passingNote(
   parent: Node,
@@ -23,6 +31,7 @@ export function passingNote(
   before?.destroy();
   const note = parent.add(new PxLabel(text, fontSize, color));
   note.name = name;
+  note.addComponent(gone);
   Object.assign(note.getLabelComponent(), { bold: true, outline });
   note.setAnchor(anchor, 0.5).setPosition(at[0], at[1]).scale = before ? 1 : 0.01;
   tween(note)

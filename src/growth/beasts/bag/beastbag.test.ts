@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startClient } from '#channel/testclient';
 import { BEAST_CAGE, EXPERIENCE } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -53,7 +54,8 @@ test('the free catch, then cages; one cage is none for ten, and no press counts 
   expect([textOf('txt_num'), textOf('txt_timetip')]).toEqual(['30', '本次免费']);
   await pressed('btn_catch_1', 'btn_catch_1', 'btn_catch_2');
   expect([countOf(BEAST_CAGE), beasts.getCatchTimes(), textOf('txt_num')]).toEqual([2, 1, '29']);
-  await client.pass(82_800 - 60);
+  expect(textOf('txt_timetip')).toBe('7天后免费');
+  await client.pass(7 * DAY - 3660);
   play(1.1);
   expect(textOf('txt_timetip')).toMatch(/^01:0[01]:\d\d后免费$/);
   await pressed('btn_catch_1');

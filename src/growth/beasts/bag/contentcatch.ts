@@ -127,8 +127,8 @@ export class contentcatch extends basepagecontent {
   }
 }
 
-/** Hours only when there are any. */
+/** Days alone, or the time; hours only when there are any. */
 function clock(seconds: number): string {
-  const left = seconds % DAY;
-  return commontool.instance.formatclock(left, left < HOUR ? 2 : 3)!;
+  if (seconds >= DAY) return `${Math.ceil(seconds / DAY)}天`;
+  return commontool.instance.formatclock(seconds, seconds < HOUR ? 2 : 3)!;
 }
