@@ -31,5 +31,9 @@ export default exchange({
         [SOUL_STONE, 20],
       ],
     },
+    { name: '星辰石', cost: [GOLD_SAND, 10], times: 2, goods: [[STAR_STONE, 15]] },
+    { name: '流云锦', cost: [GOLD_SAND, 10], times: 2, goods: [[CLOTH, 20]] },
+    { name: '心法残页', cost: [GOLD_SAND, 10], times: 2, goods: [[MIND_PAGE, 10]] },
+    { name: '铸魂石', cost: [GOLD_SAND, 10], times: 2, goods: [[SOUL_STONE, 10]] },
   ]),
 });

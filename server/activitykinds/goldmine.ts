@@ -1,6 +1,6 @@
 // The gold mine: a few free digs a week, and each day dearer ones after them.
 import { DIAMOND } from '#data/goods';
-import { weekOf } from '#data/tools/calendar';
+import { DAY, weekOf } from '#data/tools/calendar';
 import type { ActivityDailyRecord } from '#net/link/protocol';
 import { activityOf } from '#server/activitykinds/calendar';
 import { Progress } from '#server/base/progress';
@@ -18,10 +18,13 @@ export const goldMine = new Progress<NonNullable<ActivityDailyRecord['goldMineDB
   (role, goldMineDB) => role.push('ActivityDaily', 'onUpdateDailyDB', { goldMineDB }),
 );
 
+/** Its weeks begin on Thursdays; other weekly gifts come on Mondays. */
+const digWeek = (seconds: number) => weekOf(seconds - 3 * DAY);
+
 /** Free digs wait for the player; with a new week they begin anew. */
 export function renewDigs(role: Role): void {
   const { digNum, digTime } = goldMine.of(role);
-  const isNewWeek = weekOf(digTime) < weekOf(role.world.now());
+  const isNewWeek = digWeek(digTime) < digWeek(role.world.now());
   goldMine.change(role, { digNum: isNewWeek ? 0 : Math.min(digNum, FREE) });
 }
 
