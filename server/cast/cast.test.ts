@@ -4,7 +4,7 @@ import { beginOf, HOUR } from '#data/tools/calendar';
 import type { RoleDetail } from '#net/link/protocol';
 import { rows } from '#server/base/tables';
 import { World } from '#server/base/world';
-import { cast, online, peersOf } from '#server/cast/cast';
+import { cast, online, peersOf, roleOf } from '#server/cast/cast';
 import { startServers } from '#server/main';
 import { strength } from '#server/player/strength';
 import { newRole, PlainClient } from '#server/testclient';
@@ -42,6 +42,15 @@ test('they overtake one another as the months pass', () => {
       .map(({ name }) => name);
   const [before, after] = [order(60), order(90)];
   expect(before.filter((name, i) => i < 10 && after.indexOf(name) > i).length).toBeGreaterThan(2);
+});
+
+test('a young world’s robots are no giants, and the strongest stays the first', () => {
+  const robotsOn = (day: number) => [1, 2, 300, 2000].map((id) => strength(roleOf(worldOn(day), id)!).power);
+  const [young, old] = [robotsOn(2), robotsOn(200)];
+  expect(young[0] / heroAt(17).power).toBeLessThan(7);
+  expect(young).toEqual([...young].sort((a, b) => b - a));
+  expect(old[0]).toBeGreaterThan(10 * young[0]);
+  expect(old[3]).toBe(young[3]);
 });
 
 test('everybody has a name of his own, and whoever looks sees who it is, what he wears, and that nobody plays him', async () => {

@@ -1,7 +1,8 @@
 // The people who live on the servers, so that no player's world is empty: sixty who grow by the servers' calendar, and
-// robots, whose strength never changes.
+// robots, whose strength is a number of their table, as soon as the world is old enough for it.
 import { heroAt, levelOf } from '#assets/res/config/balance/expected';
 import { SEX_TYPE } from '#data/commondefine';
+import type { Row } from '#data/tables/tables';
 import type { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
 import { perWorld, type World } from '#server/base/world';
@@ -47,17 +48,31 @@ export function online(world: World, least = 0): Person[] {
 
 // --- robots
 
-const robots = perWorld(() => new Map<number, Wanderer>());
+/** Each with the day for which it was grown. */
+const robots = perWorld(() => new Map<number, { robot: Wanderer; day: number }>());
+
+/** Beyond so many times the strength of who pays nothing, a young world's robots are stronger by little. */
+const [LEAD, BEYOND] = [3, 0.15];
+function powerOn(day: number, fight: number): number {
+  const lead = LEAD * heroAt(levelOn(day)).power;
+  return fight <= lead ? fight : lead * (fight / lead) ** BEYOND;
+}
 
 function robotOf(world: World, id: number): Wanderer | undefined {
-  const known = robots(world);
   const row = rows('robot')[id - 1];
-  if (!row || known.has(id)) return known.get(id);
-  const sex = rows('face').find(({ ID }) => ID === row.face)?.gender === 2 ? SEX_TYPE.GIRL : SEX_TYPE.BOY;
-  const robot = new Wanderer(world, id, { roleName: row.name, face: row.face, sex });
-  robot.grow(levelOf(row.fight));
-  known.set(id, robot);
+  if (!row) return undefined;
+  const day = serverDay(world);
+  const known = robots(world).get(id);
+  if (known?.day === day) return known.robot;
+  const robot = known?.robot ?? newRobot(world, row);
+  robot.grow(levelOf(powerOn(day, row.fight)));
+  robots(world).set(id, { robot, day });
   return robot;
+}
+
+function newRobot(world: World, { ID: id, name, face }: Row<'robot'>): Wanderer {
+  const isWoman = rows('face').find(({ ID }) => ID === face)?.gender === 2;
+  return new Wanderer(world, id, { roleName: name, face, sex: isWoman ? SEX_TYPE.GIRL : SEX_TYPE.BOY });
 }
 
 // --- everybody
