@@ -23,8 +23,8 @@ export class giftday extends basecomponent {
     const isTaken = state !== undefined && state > 0;
     const isReady = state !== undefined && !isTaken;
     this.goods_day.show(goods, isTaken);
-    this.node_names.children.forEach((name, i) => {
-      name.getComponent(Label)!.text = goods[i] ? (recordOf(goods[i].id)?.getBase().name ?? '') : '';
+    this.node_names.parts(Label).forEach((name, i) => {
+      name.text = goods[i] ? (recordOf(goods[i].id)?.getBase().name ?? '') : '';
     });
     this.btn_get.node.active = isReady;
     this.text_state.text = isReady ? '' : text(isTaken ? 108004 : DAYS[day - 1]);

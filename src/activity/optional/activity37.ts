@@ -61,8 +61,7 @@ export class activity37 extends activitypage {
   override updateView(): void {
     const { reward, buy, optional, score, progress } = this.#state;
     const choices = this.#choices;
-    this.node_slots.children.forEach((node, i) => {
-      const icon = node.getComponent(c_icon)!;
+    this.node_slots.parts(c_icon).forEach((icon, i) => {
       const goods = choices[optional[i]];
       if (optional[i] && goods) {
         icon.setItemId(goods.id);

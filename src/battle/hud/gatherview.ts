@@ -72,8 +72,8 @@ export class gatherview extends baseview {
       kept.setItem('isCut', gather.isCutModel ? '1' : '0');
     }, this);
     const arts = features.wuxue();
-    this.node_skills.children.forEach((button, i) => {
-      if (arts[i]) button.getComponent(weaponskill)!.setData(arts[i]);
+    this.node_skills.parts(weaponskill).forEach((button, i) => {
+      if (arts[i]) button.setData(arts[i]);
     });
   }
 

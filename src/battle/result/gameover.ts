@@ -142,8 +142,7 @@ export class gameover extends resulttip {
   #write(isWon: boolean): void {
     const { letters, paints } = isWon ? VICTORY : DEFEAT;
     this.node_signs.children.forEach((sign, i) => {
-      sign.children.forEach((part, layer) => {
-        const label = part.getComponent(Label)!;
+      sign.parts(Label).forEach((label, layer) => {
         label.text = letters[i];
         label.color = paints[layer][0];
         label.outline = { color: paints[layer][1], width: 5 + 4 * (1 - layer) };

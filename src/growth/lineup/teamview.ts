@@ -70,8 +70,8 @@ export class teamview extends baseview {
     this.panel_pet.on('touch-end', this.#touched, this);
     this.onPress(this.btn_change, () => scenemanager.instance.changeViewBySysID(PET_LIST));
     this.onPress(this.btn_grow, () => this.#grow());
-    for (const [i, place] of this.node_equips.children.entries()) {
-      place.getComponent(gearslot)!.icon_piece.enableIconClick((piece) => {
+    for (const [i, place] of this.node_equips.parts(gearslot).entries()) {
+      place.icon_piece.enableIconClick((piece) => {
         if (piece) scenemanager.instance.changeViewBySysID(EQUIP_GENIUS, { index: i + 1, pageIdx: 0 });
       });
     }
@@ -126,8 +126,7 @@ export class teamview extends baseview {
   #showWorn(hero: petdata, isOwn: boolean): void {
     const slots = equipmanager.instance.equipSlotList;
     this.node_equips.active = isOwn;
-    if (isOwn)
-      for (const [i, place] of this.node_equips.children.entries()) place.getComponent(gearslot)!.show(slots[i]);
+    if (isOwn) for (const [i, place] of this.node_equips.parts(gearslot).entries()) place.show(slots[i]);
     this.node_artifact.active = systemmanager.instance.isOpenSys(ARTIFACT_GNIUS);
     const { data } = artifactmanager.instance.getArtifactByPetID(hero.getID());
     this.node_artifact.getComponent(c_artifact)!.setData(data[1], data[2]);

@@ -124,7 +124,7 @@ export class funcsview extends tabview {
     this.img_job.picture = `ui/tag/${baseQuality}`;
     this.text_job.text = deviation;
     const lines = instruction.split(/[，。]/);
-    for (const [i, line] of this.node_saying.children.entries()) line.getComponent(TextBase)!.text = lines[i] ?? '';
+    for (const [i, line] of this.node_saying.parts(TextBase).entries()) line.text = lines[i] ?? '';
     this.#showStrength();
     this.onPress(this.power_hero.btn_info, () =>
       tips.showAttrFullTip({ getBase: () => hero.getBase(), getAttr: () => hero.getSumAttr() }),

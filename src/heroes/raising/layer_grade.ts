@@ -118,10 +118,10 @@ export class layer_grade extends basepagecontent {
   #showPoints(): void {
     const quality = this.#hero.baseQuality as 4;
     const made = this.#hero.getGrade();
-    for (const [i, point] of this.node_points.children.entries()) {
+    for (const [i, point] of this.node_points.parts(gradenode).entries()) {
       const row = db.getGradeNeed(this.#hero.getBigGrade(), i + 1)!;
       const state = i < made ? 'lit' : i === made ? 'next' : 'dark';
-      point.getComponent(gradenode)!.setData(row[`effectType${quality}1`], row[`effectValue${quality}1`], state);
+      point.setData(row[`effectType${quality}1`], row[`effectValue${quality}1`], state);
     }
   }
 }

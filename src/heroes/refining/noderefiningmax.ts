@@ -18,8 +18,7 @@ export class noderefiningmax extends basecomponent {
 
   override redraw(): void {
     const hero = petmanager.instance.getOnePosPet()!;
-    this.node_attr.children.forEach((node, i) => {
-      const row = node.getComponent(eftchangecell)!;
+    this.node_attr.parts(eftchangecell).forEach((row, i) => {
       row.setType(3);
       row.setData({ type: METAL + i, cur: hero.getSumOnceAttr(METAL + i) });
     });

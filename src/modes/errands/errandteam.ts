@@ -71,8 +71,7 @@ export class errandteam extends basecomponent {
   #choose(choice: (number | undefined)[]): void {
     this.#choice = choice;
     const places = placesOf(this.#conditions);
-    this.node_slots.children.forEach((slot, i) => {
-      const icon = slot.getComponent(c_icon)!;
+    this.node_slots.parts(c_icon).forEach((icon, i) => {
       const hero = petmanager.instance.getPetBySvrID(choice[i] ?? 0);
       if (hero) {
         icon.setItem(hero);

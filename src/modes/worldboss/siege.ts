@@ -38,9 +38,9 @@ export class siege extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    for (const [i, one] of this.node_heroes.children.entries()) {
+    for (const [i, one] of this.node_heroes.parts(rolemodel).entries()) {
       const sex = i % 3 ? SEX_TYPE.BOY : SEX_TYPE.GIRL;
-      one.getComponent(rolemodel)!.setData(ON_FOOT, sex, EQUIP_WEAPON_TYPE.TYPE_1, [ROBES + ((i + 1) % 4)]);
+      one.setData(ON_FOOT, sex, EQUIP_WEAPON_TYPE.TYPE_1, [ROBES + ((i + 1) % 4)]);
     }
     spinemanager.instance.createBoss('torch', (made) => {
       if (!made || !this.valid) return;

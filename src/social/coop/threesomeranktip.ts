@@ -49,10 +49,10 @@ export class threesomeranktip extends basetip {
   }
 
   #rank({ firstClear, roleInfo }: FirstClear): void {
-    for (const [i, place] of this.node_podium.children.entries()) {
+    for (const [i, place] of this.node_podium.parts(podiumplace).entries()) {
       const role = roleInfo[firstClear[i]];
       const { baseInfo, equipType, fashion } = role ?? {};
-      place.getComponent(podiumplace)!.setData(baseInfo && playerOf({ ...baseInfo, equipType, fashion }));
+      place.setData(baseInfo && playerOf({ ...baseInfo, equipType, fashion }));
     }
   }
 

@@ -20,8 +20,7 @@ export class equiplistcell extends basecomponent {
 
   setData(row: number, slots: readonly equipslotdata[]): void {
     this.text_row.text = row + 1;
-    for (const [i, child] of this.node_slots.children.entries()) {
-      const place = child.getComponent(gearslot)!;
+    for (const [i, place] of this.node_slots.parts(gearslot).entries()) {
       place.show(slots[i]);
       place.icon_piece.enableIconClick(() =>
         scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.EQUIP_GENIUS, { index: slots[i].svrID, pageIdx: GEMS }),

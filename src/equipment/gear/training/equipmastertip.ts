@@ -64,8 +64,8 @@ export class equipmastertip extends basetip {
     const rows = clientdb.instance.getData('equipmaster')?.[kind];
     const [now, next] = [rows?.[level], rows?.[level + 1]];
     const target = (next ?? now)?.level ?? 1;
-    for (const [i, cell] of this.node_pieces.children.entries()) {
-      cell.getComponent(equipmastercell)!.setData(equipmanager.instance.getEquipBySlotIdx(i + 1), kind, name, target);
+    for (const [i, cell] of this.node_pieces.parts(equipmastercell).entries()) {
+      cell.setData(equipmanager.instance.getEquipBySlotIdx(i + 1), kind, name, target);
     }
     this.text_now.text = text(204276, text(name), level);
     this.text_next.text = text(204276, text(name), level + 1);

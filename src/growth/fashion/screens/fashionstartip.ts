@@ -98,8 +98,7 @@ export class fashionstartip extends basetip {
 /** Another colour every five stars; those that are missing are grey. */
 function showStars(row: Node, star: number): void {
   const lit = star && star % STARS === 0 ? STARS : star % STARS;
-  row.children.forEach((child, i) => {
-    const mark = child.getComponent(Sprite)!;
+  row.parts(Sprite).forEach((mark, i) => {
     mark.picture = uihelper.instance.getFashionStarRes(Math.max(1, star));
     mark.grey = i >= lit;
   });

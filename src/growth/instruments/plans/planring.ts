@@ -79,8 +79,7 @@ export class planring extends basecomponent {
   }
 
   #each(show: (holder: slotholder, id: number, light: Node) => void): void {
-    this.node_slots.children.forEach((child, i) => {
-      const holder = child.getComponent(slotholder)!;
+    this.node_slots.parts(slotholder).forEach((holder, i) => {
       show(holder, instruments.getFaQiByPos(this.kind, holder.slot), this.node_lights.children[i]);
     });
   }

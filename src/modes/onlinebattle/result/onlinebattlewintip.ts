@@ -53,7 +53,7 @@ export class onlinebattlewintip extends basetip {
     const bouts = battlemanager.instance.getBigRoundResult(G_BATTLE_TYPE_TAB.BattleOnline);
     const won = bouts.filter(Boolean).length;
     this.text_result.text = `${won} : ${bouts.length - won}`;
-    for (const [i, row] of this.node_bouts.children.entries()) row.getComponent(boutrow)!.show(i);
+    for (const [i, row] of this.node_bouts.parts(boutrow).entries()) row.show(i);
     const [own, other] = online.getScoreList();
     showScore(this.text_item1, own, online.getOnlineBattleDB('score'));
     showScore(this.text_item2, other, onlineBattleOppDB?.score ?? other);
