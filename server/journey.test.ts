@@ -3,13 +3,12 @@ import { EXPERIENCE, GOLD } from '#data/goods';
 import type { RoleRecord } from '#net/link/protocol';
 import { rows, setting } from '#server/base/tables';
 import { startServers } from '#server/main';
-import { type Message, PlainClient } from '#server/testclient';
+import { dataOf, PlainClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 
 const servers = await startServers();
 afterAll(() => servers.close());
 
-const dataOf = <T>(messages: Message[], name: string) => messages.find((one) => one.name === name)?.data as T;
 const sum = (drops: Drop[], id: number) =>
   drops.filter((drop) => drop.objectID === id).reduce((total, drop) => total + drop.objectCount, 0);
 
@@ -21,7 +20,7 @@ const lifetime = ({ level, exp }: Pick<RoleRecord, 'level' | 'exp'>) =>
 
 test('a won stage pays its table rewards, raises the level and unlocks the next stage', async () => {
   const client = await PlainClient.enter(servers, 'fighter');
-  const before = dataOf<RoleRecord>(client.messages, 'Player.onSetRoleDB');
+  const before = client.told<RoleRecord>('Player.onSetRoleDB');
   const [first, second] = rows('map');
   const refused = await client.ask('MainLine', 'callStart', second.ID);
   expect(refused).toMatchObject([{ data: 'copyscene_challenge_active' }]);
@@ -40,7 +39,7 @@ test('a won stage pays its table rewards, raises the level and unlocks the next 
   const { dropData } = dataOf<{ dropData: Drop[] }>(end, 'MainLine.onSettlement');
   const firstClear = dropData.filter((drop) => drop.isFirst).map((drop) => [drop.objectID, drop.objectCount]);
   expect(firstClear).toEqual(first.firstRewardId.map((id, i) => [id, first.firstRewardNum[i]]));
-  const after = { ...before, ...dataOf<RoleRecord>([...end].reverse(), 'Player.onUpdateRoleDB') };
+  const after = { ...before, ...dataOf<RoleRecord>(end, 'Player.onUpdateRoleDB') };
   expect(after.level).toBeGreaterThan(1);
   expect(lifetime(after)).toBe(sum(dropData, EXPERIENCE));
 
@@ -85,8 +84,8 @@ test('stamina comes back with time, up to its cap, and daily counters start agai
   expect(await client.ask('Onhook', 'speedAward')).toMatchObject([{ data: 'break_buy_number_not' }]);
   servers.control.moveClock(48 * 3600);
   await client.settle();
-  expect(dataOf([...client.messages].reverse(), 'Player.onUpdateRoleDB')).toMatchObject({ hp: most });
-  expect(dataOf([...client.messages].reverse(), 'Onhook.onSyncHookDB')).toMatchObject({ speedNum: 0 });
+  expect(client.told('Player.onUpdateRoleDB')).toMatchObject({ hp: most });
+  expect(client.told('Onhook.onSyncHookDB')).toMatchObject({ speedNum: 0 });
   expect(dataOf(await client.ask('Onhook', 'speedAward'), 'Onhook.onSpeedAward')).toMatchObject({ speedNum: 1 });
 });
 
@@ -131,7 +130,7 @@ test('a victory beside somebody weaker earns chivalry up to the day’s limit, a
 test('a battle sells other skills, each time for more, and another life', async () => {
   const client = await PlainClient.enter(servers, 'gambler');
   await client.ask('MainLine', 'callStart', 1);
-  let { diamond } = dataOf<RoleRecord>(client.messages, 'Player.onSetRoleDB');
+  let { diamond } = client.told<RoleRecord>('Player.onSetRoleDB');
   const paid: number[] = [];
   for (const request of ['callRandSkill', 'callRandSkill', 'callRevive']) {
     const answer = await client.ask('SceneGather', request);
@@ -150,7 +149,7 @@ test('cruise points travel with the time from which the next one counts', async 
   const client = await PlainClient.enter(servers, 'rider');
   servers.control.moveClock(5000);
   const answer = await client.ask('Player', 'buyCp', 1);
-  const { cp, cpTime } = dataOf<RoleRecord>([...answer].reverse(), 'Player.onUpdateRoleDB');
+  const { cp, cpTime } = dataOf<RoleRecord>(answer, 'Player.onUpdateRoleDB');
   expect(cp).toBe(setting('cruise_Times_Num') + 1);
   expect(answer.at(-1)!.time - cpTime).toBeLessThan(60);
 });

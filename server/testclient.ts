@@ -28,6 +28,10 @@ export interface Message {
   time: number;
 }
 
+/** What the newest message of a name says, like `Arena.onChallenge`. */
+export const dataOf = <T>(messages: readonly Message[], name: string): T =>
+  messages.findLast((one) => one.name === name)?.data as T;
+
 /** A client as simple as can be: it sends frames and keeps what comes. */
 export class PlainClient {
   readonly messages: Message[] = [];
@@ -85,9 +89,8 @@ export class PlainClient {
     return this.messages.slice(before);
   }
 
-  /** The newest message of a name, like `Arena.onChallenge`. */
   told<T>(name: string): T {
-    return this.messages.findLast((one) => one.name === name)?.data as T;
+    return dataOf(this.messages, name);
   }
 
   async settle(): Promise<void> {

@@ -7,14 +7,13 @@ import { rows } from '#server/base/tables';
 import { World } from '#server/base/world';
 import { begin, settle } from '#server/battles/battles';
 import { startServers } from '#server/main';
-import { askAccount, type Message, PlainClient } from '#server/testclient';
+import { askAccount, dataOf, type Message, PlainClient } from '#server/testclient';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
 const servers = await startServers();
 afterAll(() => servers.close());
 
 const enter = (name: string) => PlainClient.enter(servers, name);
-const dataOf = <T>(messages: Message[], name: string) => messages.find((one) => one.name === name)?.data as T;
 const diamonds = (messages: Message[]) => dataOf<RoleRecord>(messages, 'Player.onUpdateRoleDB')?.diamond;
 
 type Asked = readonly [module: string, request: string, ...values: unknown[]];

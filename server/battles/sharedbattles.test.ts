@@ -10,7 +10,7 @@ import type {
 } from '#net/link/protocol';
 import { rows, setting } from '#server/base/tables';
 import { startServers } from '#server/main';
-import { askAccount, type Message, PlainClient } from '#server/testclient';
+import { askAccount, dataOf, PlainClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 
 const LEVEL = 20_001;
@@ -19,8 +19,6 @@ const FOR_THREE = 2;
 const servers = await startServers();
 afterAll(() => servers.close());
 
-const dataOf = <T>(messages: readonly Message[], name: string) =>
-  messages.findLast((one) => one.name === name)?.data as T;
 const heard = ({ messages }: PlainClient) =>
   messages.filter(({ name }) => name === 'SceneGather.onPlayerSync').map(({ data }) => data as SyncMessage);
 
@@ -28,7 +26,7 @@ async function player(name: string): Promise<{ client: PlainClient; id: number }
   const client = await PlainClient.enter(servers, name);
   servers.control.outfit(name, 20, 10);
   await client.settle();
-  return { client, id: dataOf<RoleRecord>(client.messages, 'Player.onSetRoleDB').roleID };
+  return { client, id: client.told<RoleRecord>('Player.onSetRoleDB').roleID };
 }
 
 /** Two players in a room for three. */
@@ -200,7 +198,7 @@ test('one of the people calls a player, somebody else joins them, and they set o
   const after = async (seconds: number, message: string) => {
     servers.control.moveClock(seconds);
     await client.settle();
-    return dataOf(client.messages, message);
+    return client.told(message);
   };
   const call = (await after(1000, 'MatchRecruit.onBeRecruited')) as { recruiter: RecruitInvitation };
   expect(call.recruiter).toMatchObject({ mapId: LEVEL, lvl: expect.any(Number) });

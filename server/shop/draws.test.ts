@@ -26,11 +26,10 @@ async function enter(name: string, goods: Record<number, number>, level = LEVEL)
   return client;
 }
 
-const dataOf = <T>(messages: Message[], name: string) => messages.findLast((one) => one.name === name)?.data as T;
 const dropsOf = (messages: Message[]) => (messages.at(-1)!.data as { dropData: Drop[] }).dropData;
 const recordOf = (client: PlainClient): DrawRecord => ({
-  ...dataOf<DrawRecord>(client.messages, 'Recruit.onSetDrawDB'),
-  ...dataOf<DrawRecord>(client.messages, 'Recruit.onUpdateDrawDB'),
+  ...client.told<DrawRecord>('Recruit.onSetDrawDB'),
+  ...client.told<DrawRecord>('Recruit.onUpdateDrawDB'),
 });
 const diamonds = (client: PlainClient) =>
   Object.assign(

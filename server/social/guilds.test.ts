@@ -129,7 +129,7 @@ test('what a gift opens, and that a day begins, is told to all who are in the ga
   const { list } = await one.ask<{ list: GuildRow[] }>('listing');
   const { alliance_id: id } = list.find(({ condition }) => condition === 1)!;
   for (const player of [one, other]) await player.ask('apply', id);
-  const told = () => other.client.messages.findLast(({ name }) => name === 'Alliance.onChargeInfo')!.data as GuildGifts;
+  const told = () => other.client.told<GuildGifts>('Alliance.onChargeInfo');
   const { point } = told();
   await one.ask('charge', 3);
   await other.ask('charge', 1);
