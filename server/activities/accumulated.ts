@@ -1,5 +1,5 @@
 import { BEAST_CAGE, CLOTH, GOLD, INSTRUMENT_LOT } from '#data/goods';
-import { deeds } from '#server/activitykinds/deeds';
+import { ofRecharges } from '#server/activitykinds/counts';
 import { goals, rows } from '#server/activitykinds/goals';
 
 export default goals({
@@ -26,9 +26,5 @@ export default goals({
     [{ Recharge_number: 328, userLv: 1 }, [INSTRUMENT_LOT, 7], [GOLD, 20_000]],
     [{ Recharge_number: 648, userLv: 1 }, [INSTRUMENT_LOT, 17], [GOLD, 70_000]],
   ]),
-  fresh: () => ({ accu: 0, awardNum: {} }),
-  paid: (role, id, yuan) => deeds.change(role, id, { accu: deeds.get(role, id).accu + yuan }),
-
-  claim: 'takeTopupAccuAward',
-  isReached: ({ accu }, { Recharge_number: amount }) => accu >= amount,
+  ...ofRecharges,
 });

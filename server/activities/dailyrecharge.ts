@@ -1,4 +1,5 @@
 import { BEAST_CAGE, CLOTH } from '#data/goods';
+import { ofRecharges } from '#server/activitykinds/counts';
 import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows, sendLeft } from '#server/activitykinds/goals';
 
@@ -21,11 +22,7 @@ const recharges = goals({
     [{ Recharge_number: 6 }, [CLOTH, 20]],
     [{ Recharge_number: 30 }, [BEAST_CAGE, 1]],
   ]),
-  fresh: () => ({ accu: 0, awardNum: {} }),
-  paid: (role, id, yuan) => deeds.change(role, id, { accu: deeds.get(role, id).accu + yuan }),
-
-  claim: 'takeTopupAccuAward',
-  isReached: ({ accu }, { Recharge_number: amount }) => accu >= amount,
+  ...ofRecharges,
 });
 
 export default {

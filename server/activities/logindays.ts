@@ -1,5 +1,5 @@
 import { BEAST_CAGE, CLOTH, DIAMOND, STAR_STONE } from '#data/goods';
-import { deeds } from '#server/activitykinds/deeds';
+import { ofDays } from '#server/activitykinds/counts';
 import { goals, rows } from '#server/activitykinds/goals';
 import type { Goods } from '#server/base/role';
 
@@ -51,13 +51,5 @@ export default goals({
   days: 7,
   every: 28,
   cases: rows(gifts.map((goods, i) => [{ number: i + 1, type: 1701, jump: 0 }, ...goods])),
-
-  /** Days counted, and those whose gift was taken. */
-  fresh: () => ({ day: 0, take: [] }),
-  newDay: (role, id) => deeds.change(role, id, { day: deeds.get(role, id).day + 1 }),
-
-  claim: 'takeLoginGift',
-  isReached: ({ day }, { number }) => day >= number,
-  isTaken: ({ take }, { number }) => take.includes(number),
-  take: ({ take }, { number }) => ({ take: [...take, number] }),
+  ...ofDays,
 });

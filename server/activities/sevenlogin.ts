@@ -10,6 +10,7 @@ import {
   SENIOR_ORDER,
   STAR_STONE,
 } from '#data/goods';
+import { ofDays } from '#server/activitykinds/counts';
 import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
 
@@ -37,11 +38,5 @@ export default goals({
     [{}, [STAR_STONE, 40], [MIND_PAGE, 20]],
     [{}, [46301, 1], [DIAMOND, 60], [INSTRUMENT_LOT, 2]],
   ]),
-  fresh: () => ({ day: 0, take: [] }),
-  newDay: (role, id) => deeds.change(role, id, { day: deeds.get(role, id).day + 1 }),
-
-  claim: 'takeLoginGift',
-  isReached: ({ day }, row) => day >= row.number_1,
-  isTaken: ({ take }, row) => take.includes(row.number_1),
-  take: ({ take }, row) => ({ take: [...take, row.number_1] }),
+  ...ofDays,
 });

@@ -49,7 +49,7 @@ export function sendLeft(role: Role, name: string, left: Goods[]): void {
   if (left.length) sendLetter(role, name, `道友在${name}中尚有奖励未领，特为道友送来。`, left);
 }
 
-interface Goals extends Omit<Activity, 'requests' | 'left'> {
+export interface Goals extends Omit<Activity, 'requests' | 'left'> {
   /** The request that claims a row. */
   claim: keyof NonNullable<Activity['requests']>;
   /** The column that the request names a row by. */
