@@ -8,7 +8,7 @@ const PLAYERS = ['', 'play=new', 'play=a&level=10&stage=4', 'play=b&level=30&sta
 /** The heaviest first, of those that are opened often. */
 const DOORS = ['RISK', 'TEAM', 'FAQI', 'MARKET_MAIN_VIEW', 'PET_LIST', 'EVERYDAY', 'GUILD'];
 /** Seconds from the first picture to the idle map, and a little more; and for a door. */
-const [VISIT, LOOK] = [8, 4];
+const [VISIT, LOOK] = [10, 7];
 
 /** Runs in the page: the drawing floor tells what it is asked for. */
 const listen = `Promise.all([
@@ -50,8 +50,9 @@ const listen = `Promise.all([
     seen.letters[this.look] = (seen.letters[this.look] ?? '') + char.trim();
     return write.call(this, char);
   };
-  // What is made in advance isn't seen yet.
-  Object.defineProperties(engine, { prepare: { value: null }, fetchRest: { value: null } });
+  // What is made in advance isn't seen yet; the page may offer it only later.
+  const nothing = { get: () => null, set() {} };
+  Object.defineProperties(engine, { prepare: nothing, fetchRest: nothing });
   globalThis.look = () => {
     const all = seen;
     forget();
@@ -67,6 +68,14 @@ const open = async (name) => {
   const id = SYS_VIEW_ENUM[name];
   scenemanager.instance.changeViewBySysID(id);
   return systemmanager.instance.getSysByID(id).rootPrefab;
+};
+
+/** Runs in a page that has opened nothing yet: those of a view's pictures that its code brings; others come with its pages. */
+const knownOf = async ([prefab, pictures]) => {
+  const { hasPicture } = await import('/src/engine/picture/spriteframe.ts');
+  const { AssetType, resmanager } = await import('/src/startup/resmanager.ts');
+  await new Promise((done) => resmanager.instance.preloadResource(AssetType.Prefab, prefab, done));
+  return pictures.filter(hasPicture);
 };
 
 const server = await serve('firstsight');
@@ -88,15 +97,15 @@ for (const player of PLAYERS) {
   }
   await page.close();
 }
-await browser.close();
-await server.close();
 
 const sorted = (all) => [...new Set(all)].sort();
 const lettersOf = (sights) => {
-  const looks = sorted(sights.flatMap(({ letters }) => Object.keys(letters)));
-  return Object.fromEntries(
-    looks.map((look) => [look, sorted(sights.flatMap(({ letters }) => [...(letters[look] ?? '')])).join('')]),
-  );
+  const texts = {};
+  for (const { letters } of sights)
+    for (const [look, text] of Object.entries(letters)) texts[look] = (texts[look] ?? '') + text;
+  // Numbers change: where one digit shows, any may.
+  const whole = (text) => sorted(/\d/.test(text) ? `${text}0123456789` : text).join('');
+  return Object.fromEntries(sorted(Object.keys(texts)).map((look) => [look, whole(texts[look])]));
 };
 const write = (file, content) => writeFileSync(file, `${JSON.stringify(content, null, 2)}\n`);
 
@@ -110,11 +119,17 @@ const tables = sorted(visits.flatMap((visit) => visit.tables)).filter((name) =>
 );
 write('src/channel/login/firstsight.json', { icons, pictures, tables, letters: lettersOf(visits) });
 
+const home = await browser.newPage();
+await home.goto(`${server.url}?${PLAYERS.at(-1)}`);
+await home.waitForSelector('canvas[data-shown]', { state: 'attached' });
 // In the order of their showing; what both have seen, and no screen before.
-const known = new Set(pictures);
-const next = Object.entries(doors).map(([prefab, [one, other]]) => {
-  const own = [...new Set(one.pictures)].filter((path) => !known.has(path) && other.pictures.includes(path));
-  for (const path of own) known.add(path);
-  return [prefab, { pictures: own, letters: lettersOf([one]) }];
-});
-write('src/main/scene/nextsight.json', Object.fromEntries(next));
+const drawn = new Set(pictures);
+const next = {};
+for (const [prefab, [one, other]] of Object.entries(doors)) {
+  const own = [...new Set(one.pictures)].filter((path) => !drawn.has(path) && other.pictures.includes(path));
+  next[prefab] = { pictures: await home.evaluate(knownOf, [prefab, own]), letters: lettersOf([one]) };
+  for (const path of next[prefab].pictures) drawn.add(path);
+}
+write('src/main/scene/nextsight.json', next);
+await browser.close();
+await server.close();
