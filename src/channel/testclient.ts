@@ -22,6 +22,7 @@ import { settled } from '#server/testclient';
 import '#startup/bundles';
 import { resmanager } from '#startup/resmanager';
 import { countOf } from '#ui/icons/recordof';
+import { openTip } from '#ui/popups/opentip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -135,6 +136,11 @@ export class TestClient {
       this.press(0);
       return !storage.get(`insisted ${logindata.instance.aUUID} ${logindata.instance.getGameServerID()}`);
     });
+  }
+
+  /** Popups open from now on; before, `popups` only names them. */
+  openPopups(): void {
+    Object.assign(tipsmanager.instance, { showTip: openTip });
   }
 
   /** So many seconds go by for the servers. */

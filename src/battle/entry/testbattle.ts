@@ -9,9 +9,7 @@ import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import '#growth/instruments/register';
 import { features } from '#main/features';
-import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 import { scenemanager } from '#ui/views/scenemanager';
 
 // For tests: battles against the real stand-in servers, with the popups that they open.
@@ -19,7 +17,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 /** `level`, `stage`: how far he has come. */
 export async function startFighter(name: string, level = 0, stage = 0): Promise<TestClient> {
   const client = await startPlayer(name, level, stage);
-  Object.assign(tipsmanager.instance, { showTip: openTip });
+  client.openPopups();
   return client;
 }
 

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { startClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -14,9 +14,7 @@ import itemsummonview from '#shop/summon/itemsummonview.prefab';
 import summonview from '#shop/summon/summonview.prefab';
 import { recordOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
-import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
@@ -27,11 +25,9 @@ const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementatio
 const inView = (sysID: number) => ({ sysData: { sysID } }) as ViewRecord;
 const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
 const client = await startClient();
-beforeAll(async () => {
-  // The activities tell of the pool of gems.
-  await import('#activity/running/register');
-  Object.assign(tipsmanager.instance, { showTip: openTip });
-});
+// The activities tell of the pool of gems.
+await import('#activity/running/register');
+client.openPopups();
 beforeEach(async () => {
   await client.enter();
   await reach(30);

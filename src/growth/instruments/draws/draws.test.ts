@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { startClient } from '#channel/testclient';
 import { DIAMOND, FATE_LOT, INSTRUMENT_LOT } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
@@ -14,17 +14,13 @@ import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
-import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 const client = await startClient();
-beforeAll(async () => {
-  // The activities tell of their pools.
-  await import('#activity/running/register');
-  Object.assign(tipsmanager.instance, { showTip: openTip });
-});
+// The activities tell of their pools.
+await import('#activity/running/register');
+client.openPopups();
 beforeEach(async () => {
   await client.enter();
   ways.mockClear();

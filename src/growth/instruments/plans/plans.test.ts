@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { addBattleMode } from '#battle/entry/battlemode';
 import { mainLine } from '#battle/mainline/mainline';
 import { startClient } from '#channel/testclient';
@@ -9,7 +9,6 @@ import { find, press, showScene, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import view from '#growth/instruments/plans/faqimainview.prefab';
-import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -20,9 +19,7 @@ const TRIED = 77;
 const [FIRST, OTHER, THIRD, NEW] = [233001, 233002, 233003, 234001];
 
 const client = await startClient();
-beforeAll(async () => {
-  Object.assign(tipsmanager.instance, { showTip: openTip });
-});
+client.openPopups();
 beforeEach(async () => {
   await client.enter();
   await open();
