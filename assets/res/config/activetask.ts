@@ -30,10 +30,10 @@ const tasks = [
 
 /** What a task of each quality pays, and the teams that it may ask for. */
 const qualities = [
-  { item: CLOTH, count: 2, teams: [1] },
-  { item: CLOTH, count: 3, teams: [1, 2, 3] },
-  { item: CLOTH, count: 4, teams: [3, 4, 5] },
-  { item: CLOTH, count: 6, teams: [6, 7, 8] },
+  { item: CLOTH, count: 5, teams: [1] },
+  { item: CLOTH, count: 8, teams: [1, 2, 3] },
+  { item: CLOTH, count: 12, teams: [3, 4, 5] },
+  { item: CLOTH, count: 18, teams: [6, 7, 8] },
   { item: JUNIOR_ORDER, count: 1, teams: [9, 10, 11] },
   { item: SENIOR_ORDER, count: 1, teams: [13, 14, 15] },
 ];

@@ -56,7 +56,7 @@ test('people go for a task, are back when its time is over, and bring its reward
   const owned = countOf(CLOTH);
   await client.ask(() => Server.Bounty.reward(first.id));
   expect(await client.ask(() => Server.Bounty.reward(first.id))).toEqual(['没有可领取的悬赏奖励']);
-  expect([countOf(CLOTH) - owned, playerdata.instance.getBtExp(), states()]).toEqual([2, 1, ['idle', 'idle']]);
+  expect([countOf(CLOTH) - owned, playerdata.instance.getBtExp(), states()]).toEqual([5, 1, ['idle', 'idle']]);
 });
 
 test('the wall sends whom it can, sells other tasks, and says when all are done', async () => {
