@@ -57,6 +57,17 @@ test('a fashion is activated with its item, starred with that or with cloth, and
   expect([fashions.getFashionByType(CLOTHING), fashions.isCanExchangeFashion()]).toEqual([undefined, true]);
 });
 
+test('a mount that was given early waits until there is a place for it', async () => {
+  await client.give(46301);
+  const calls = () => [fashions.isRedPoint(), [...fashions.steps()].length];
+  const early = calls();
+  await client.give(EXPERIENCE, 50_000_000);
+  expect([early, calls()]).toEqual([
+    [false, 0],
+    [true, 1],
+  ]);
+});
+
 test('a weapon is worn for each type; fashions that belong together form a bond', async () => {
   await client.give(EXPERIENCE, 150_000);
   for (const id of [191202, 191402, 192002, 193002, 194002]) await client.give(id, 1);

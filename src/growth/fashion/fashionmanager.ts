@@ -5,6 +5,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import type { Cost } from '#data/tools/costs';
 import { fashiondata } from '#growth/fashion/fashiondata';
+import { fashionTypes } from '#growth/fashion/fashiontypes';
 import {
   type AttributeMap,
   type AttributesByID,
@@ -112,7 +113,7 @@ export class fashionmanager {
 
   /** What can be activated or raised by a star. */
   *steps(): Iterable<GrowthStep> {
-    for (const one of this.#fashions.all) {
+    for (const one of this.#listOf()) {
       const isNew = this.isCanActiveByFashion(one);
       if (!isNew && !this.isCanStarByFashion(one)) continue;
       const prices = isNew
@@ -148,8 +149,11 @@ export class fashionmanager {
       (one) => one.isActive && !one.isDefault && !this.getFashionByType(one.type1, one.type2),
     );
   }
+  /** Without a type all for which the player has a place. */
   #listOf(type1?: FASHION_TYPE, type2?: number): fashiondata[] {
-    return type1 ? this.getFashionListByType(type1, type2) : this.#fashions.all;
+    if (type1) return this.getFashionListByType(type1, type2);
+    const open = fashionTypes.filter((one) => one.isOpen()).map(({ type }) => type);
+    return this.#fashions.all.filter((one) => open.includes(one.type1));
   }
 }
 

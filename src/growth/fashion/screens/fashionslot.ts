@@ -2,7 +2,7 @@ import type { FASHION_TYPE } from '#data/commondefine';
 import type { Node } from '#engine/node';
 import { node, type Place, part } from '#engine/prefab';
 import { fashionmanager } from '#growth/fashion/fashionmanager';
-import { fashionTypes } from '#growth/fashion/screens/fashiontypes';
+import { fashionTypes } from '#growth/fashion/fashiontypes';
 import { features } from '#main/features';
 import { nightText } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';

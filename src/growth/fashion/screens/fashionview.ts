@@ -1,10 +1,10 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
+import { type FashionType, fashionTypes } from '#growth/fashion/fashiontypes';
 import type { FashionSubject } from '#growth/fashion/preview';
 import { dress } from '#growth/fashion/screens/dress';
 import { fashionslot, isFashionMarked } from '#growth/fashion/screens/fashionslot';
-import { type FashionType, fashionTypes } from '#growth/fashion/screens/fashiontypes';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pedestal } from '#ui/growth/pedestal';
 import { tipsmanager } from '#ui/popups/tipsmanager';
