@@ -1,8 +1,9 @@
-// What players feel of the speed: npm run bench [-- lines, by the names below]
+// What players feel of the speed: npm run bench [-- parts, by the names below]
 import { findChromium } from '../tools/page.mjs';
 import { battleStep } from './battlestep';
 import { drawing } from './draw';
 import { type Idle, idle } from './idle';
+import { memory } from './memory';
 import { popupOpening } from './popup';
 import { type Opening, start } from './start';
 import { tableLoading } from './tables';
@@ -50,9 +51,20 @@ const inBrowser: Record<string, () => unknown> = {
   },
 };
 
+/** Minutes long: only for who asks for it. */
+const long: Record<string, () => unknown> = {
+  async memory() {
+    const { early, late } = await memory(30);
+    line(
+      'memory after an hour with 30 battles (at most 10 % more)',
+      `${early.toFixed(0)} MB, then ${late.toFixed(0)} MB`,
+    );
+  },
+};
+
 const hasBrowser = !!findChromium();
-const lines = { ...withoutBrowser, ...(hasBrowser ? inBrowser : {}) };
+const usual = { ...withoutBrowser, ...(hasBrowser ? inBrowser : {}) };
 const asked = process.argv.slice(3);
 console.log('The aims hold for a machine that does nothing else, with 8 cores and without a graphics chip.');
-for (const [name, measure] of Object.entries(lines)) if (!asked.length || asked.includes(name)) await measure();
+for (const name of asked.length ? asked : Object.keys(usual)) await { ...usual, ...long }[name]?.();
 if (!hasBrowser) console.log('Left out what needs a browser: no Chromium on the path or in the setting CHROMIUM.');

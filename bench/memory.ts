@@ -1,10 +1,10 @@
-// What an hour of play leaves in memory, on a fast clock: node tools/run.mjs bench/memory.ts [battles]
 import type { CDPSession, Page } from 'playwright-core';
 import { STAMINA } from '#data/goods';
 import { Hand } from '../e2e/hand';
 import { serve, startBrowser } from '../tools/page.mjs';
 
-const battles = Number(process.argv[3] ?? 30);
+/** After so many battles everything has been there once. */
+const KNOWN = 3;
 /** Seconds of play in one go, of a battle and of the idle map between two. */
 const [STEP, IDLE] = [30, 20];
 
@@ -31,39 +31,41 @@ const countTextures = `{
   globalThis.textureBytes = () => [...sizes.values()].reduce((sum, size) => sum + size, 0);
 }`;
 
-async function report(page: Page, chrome: CDPSession, label: string): Promise<void> {
+async function megabytes(page: Page, chrome: CDPSession): Promise<number> {
   await chrome.send('HeapProfiler.collectGarbage');
   const { metrics } = await chrome.send('Performance.getMetrics');
   const heap = metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value;
-  const textures = await page.evaluate<number>('textureBytes()');
-  const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`.padStart(10);
-  console.log(label.padEnd(12), 'heap', megabytes(heap), 'textures', megabytes(textures));
+  return (heap + (await page.evaluate<number>('textureBytes()'))) / 1e6;
 }
 
-const server = await serve('memory');
-const browser = await startBrowser();
-try {
-  const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
-  await page.addInitScript(countTextures);
-  const chrome = await page.context().newCDPSession(page);
-  await chrome.send('Performance.enable');
-  await page.goto(`${server.url}?play=ann&level=60&stage=30`);
-  const hand = new Hand(page);
-  await hand.find('onhookview');
-  for (let i = 0; i <= battles; i++) {
-    await page.waitForTimeout(1000 * IDLE);
-    await hand.closePopups();
-    await report(page, chrome, `${i} battles`);
-    if (i === battles) break;
-    await hand.control('give', 'ann', STAMINA, 10);
-    await hand.press('node_battle');
-    await hand.find('role_model');
-    while (!(await hand.fight(STEP)).isOver);
-    await hand.find('gameover');
-    await hand.closePopups();
+/** Objects and textures in MB once everything has been there, and after an hour of play on a fast clock. */
+export async function memory(battles: number): Promise<{ early: number; late: number }> {
+  const server = await serve('memory');
+  const browser = await startBrowser();
+  try {
+    const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+    await page.addInitScript(countTextures);
+    const chrome = await page.context().newCDPSession(page);
+    await chrome.send('Performance.enable');
+    await page.goto(`${server.url}?play=ann&level=60&stage=30`);
+    const hand = new Hand(page);
     await hand.find('onhookview');
+    let early = 0;
+    for (let i = 0; i < battles; i++) {
+      await page.waitForTimeout(1000 * IDLE);
+      await hand.closePopups();
+      if (i === KNOWN) early = await megabytes(page, chrome);
+      await hand.control('give', 'ann', STAMINA, 10);
+      await hand.press('node_battle');
+      await hand.find('role_model');
+      while (!(await hand.fight(STEP)).isOver);
+      await hand.find('gameover');
+      await hand.closePopups();
+      await hand.find('onhookview');
+    }
+    return { early, late: await megabytes(page, chrome) };
+  } finally {
+    await browser.close();
+    await server.close();
   }
-} finally {
-  await browser.close();
-  await server.close();
 }
