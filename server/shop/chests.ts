@@ -6,25 +6,26 @@ import { GRADE_STONE } from '#data/goods';
 import type { Row } from '#data/tables/tables';
 import { drawAt } from '#data/tools/drawat';
 import type { Goods, Role } from '#server/base/role';
-import { anyOf, demand, drawn } from '#server/base/rules';
+import { anyOf, demand, drawn, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { ultimates } from '#server/growth/arts';
-import { slots, wornWeapon } from '#server/growth/equipment';
+import { pieces, wornWeapon } from '#server/growth/equipment';
 import { give, nextReward } from '#server/shop/draws';
 import type { Drop } from '#ui/goods/goods';
 
 /** Notes that serve any art; 30 of an ultimate skill's own may stand for them. */
 const OWN_NOTES = 30;
 
-/** Pieces for an open slot, rather an empty one; weapons are of the type that is worn. */
+/** Pieces for an open slot, rather one that he has nothing for; weapons are of the type that is worn. */
 function fitting(role: Role): (id: number) => boolean {
   const open = rows('equipslot').filter(({ openPlayerLv }) => openPlayerLv <= role.record.level);
-  const empty = open.filter(({ ID }) => !slots.of(role)[ID].equipID);
-  const { equipType: wanted } = anyOf(empty.length ? empty : open);
-  const pieces = rows('equip').filter(
+  const owned = new Set(Object.values(pieces.of(role)).map(({ id }) => rowOf('equip', { ID: id }).equipType));
+  const lacking = open.filter(({ equipType }) => !equipType.some((type) => owned.has(type)));
+  const { equipType: wanted } = anyOf(lacking.length ? lacking : open);
+  const suitable = rows('equip').filter(
     ({ equipType, weaponType }) => wanted.includes(equipType) && (!weaponType || weaponType === wornWeapon(role)),
   );
-  const ids = new Set(pieces.map(({ ID }) => ID));
+  const ids = new Set(suitable.map(({ ID }) => ID));
   return (id) => kindOf(id) !== commondefine.T_EQUIP || ids.has(id);
 }
 

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { CAMP_ORDER, CHEST_KEY, DIAMOND, EXPERIENCE, JUNIOR_ORDER, SENIOR_ORDER, TREASURE_ORDER } from '#data/goods';
+import { CAMP_ORDER, CHEST_KEY, DIAMOND, EXPERIENCE, GEAR_KEY, JUNIOR_ORDER, SENIOR_ORDER, TREASURE_ORDER } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import type { DrawRecord, RoleRecord } from '#net/link/protocol';
 import { rows } from '#server/base/tables';
@@ -136,6 +136,16 @@ test('market chests: free once a day, then tickets, then diamonds; the tenth of 
   await open(1);
   expect(diamonds(client)).toBe(paid);
   expect(await client.ask('Recruit', 'BazaarDraw', 4, 0)).toMatchObject([{ data: 'common_game_praram' }]);
+});
+
+test('gear chests fill the slots that nothing is there for, worn or not', async () => {
+  const client = await enter('yue', { [GEAR_KEY]: 3 });
+  const types = [];
+  for (let i = 0; i < 4; i++) {
+    const [{ objectID }] = dropsOf(await client.ask('Recruit', 'BazaarDraw', 2, 0));
+    types.push(rows('equip').find(({ ID }) => ID === objectID)!.equipType);
+  }
+  expect(types.sort()).toEqual([5, 6, 7, 8]);
 });
 
 test('a hero who was found parts with more of his soul jades, at his price', async () => {

@@ -72,14 +72,14 @@ export const states: Record<string, Drawing> = {
       path('M21 2L15 15L25 24L15 32L20 45', line('#c8452f', 4.6)),
   },
   vine: {
-    width: 84,
-    height: 48,
+    width: 92,
+    height: 54,
     draw: () => {
-      const curl = 'M4 40Q18 12 34 28Q44 42 54 28Q64 10 80 34M12 44Q30 30 46 40Q62 46 74 42';
+      const curl = 'M8 40Q22 12 38 28Q48 42 58 28Q68 10 84 34M16 44Q34 30 50 40Q66 46 78 42';
       return (
         path(curl, line(colours.ink, 10)) +
         path(curl, line('#3f9a3a', 5.5)) +
-        path('M28 20Q24 6 36 6Q40 16 28 20ZM58 18Q58 4 70 8Q70 18 58 18Z', `fill="#a5dc55" ${ink(2.6)}`)
+        path('M32 20Q28 6 40 6Q44 16 32 20ZM62 18Q62 4 74 8Q74 18 62 18Z', `fill="#a5dc55" ${ink(2.6)}`)
       );
     },
   },

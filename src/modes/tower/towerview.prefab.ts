@@ -27,7 +27,7 @@ const door = (name: string, picture: string, words: string, y: number) =>
 const witness = (_: unknown, i: number) =>
   node(
     `node_user_${i + 1}`,
-    { at: [i * 70, 0] },
+    { at: [i * 88, 0] },
     nested('face', faceicon, { scale: 0.46 }),
     label('text_userPower', '', { at: [0, -25], fontSize: 20, bold: true, color: colour.cream, outline: thinOutline }),
   );

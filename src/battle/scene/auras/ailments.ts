@@ -90,7 +90,7 @@ export const sundered: AuraMaker = (sheet) => {
 };
 
 export const entangled: AuraMaker = (sheet) => {
-  const vine = sheet.picture('state/vine');
+  const vine = sheet.picture('state/vine', 2);
   return {
     draw: (swarm, x, y, size, age) =>
       swarm.put(vine, x, y, 0.9 * size, 0.9 * size * rush(age, 0.2), 2 * Math.sin(6 * age)),
