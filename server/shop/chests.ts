@@ -19,7 +19,9 @@ const OWN_NOTES = 30;
 /** Pieces for an open slot, rather one that he has nothing for; weapons are of the type that is worn. */
 function fitting(role: Role): (id: number) => boolean {
   const open = rows('equipslot').filter(({ openPlayerLv }) => openPlayerLv <= role.record.level);
-  const owned = new Set(Object.values(pieces.of(role)).map(({ id }) => rowOf('equip', { ID: id }).equipType));
+  const owned = new Set(
+    Object.values(pieces.of(role)).map(({ id }) => rowOf('equip', { ID: id }, 'equip_not_found').equipType),
+  );
   const lacking = open.filter(({ equipType }) => !equipType.some((type) => owned.has(type)));
   const { equipType: wanted } = anyOf(lacking.length ? lacking : open);
   const suitable = rows('equip').filter(

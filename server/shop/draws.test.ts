@@ -1,5 +1,14 @@
 import { afterAll, expect, test } from 'vitest';
-import { CAMP_ORDER, CHEST_KEY, DIAMOND, EXPERIENCE, GEAR_KEY, JUNIOR_ORDER, SENIOR_ORDER, TREASURE_ORDER } from '#data/goods';
+import {
+  CAMP_ORDER,
+  CHEST_KEY,
+  DIAMOND,
+  EXPERIENCE,
+  GEAR_KEY,
+  JUNIOR_ORDER,
+  SENIOR_ORDER,
+  TREASURE_ORDER,
+} from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import type { DrawRecord, RoleRecord } from '#net/link/protocol';
 import { rows } from '#server/base/tables';

@@ -4,6 +4,7 @@ import { CULTIVATION, EXPERIENCE, GOLD } from '#data/goods';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import type { equipslotdata } from '#equipment/gear/equipslotdata';
 import '#equipment/gear/register';
+import { holymanager } from '#equipment/gems/holymanager';
 import { realmStage } from '#heroes/hero/nextstep';
 import { petmanager } from '#heroes/hero/petmanager';
 import '#heroes/hero/register';
@@ -39,4 +40,20 @@ test.each([
     await client.ask(step);
   }
   expect([promised.way.name, promised.power]).toEqual([way, hero().getPower() - before]);
+});
+
+test('a better gem counts, in place of a lesser one', async () => {
+  await client.give(EXPERIENCE, 3_000_000);
+  const [lesser, better] = [62001, 62003];
+  const gains = async (gem: number) => {
+    await client.give(gem, 1);
+    const { power = 0 } = bestGrowths(20).find(({ way }) => way.name === '宝石镶嵌') ?? {};
+    const before = hero().getPower();
+    await client.ask(() => Server.Holy.useHoly(1, 0, holymanager.instance.getOneUnHolyByBaseID(gem)));
+    return [power > 0, hero().getPower() - before === power];
+  };
+  expect([await gains(lesser), await gains(better)]).toEqual([
+    [true, true],
+    [true, true],
+  ]);
 });

@@ -2,6 +2,8 @@ import { clientdb } from '#data/tables/clientdb';
 import { EQUIP_MASTER } from '#equipment/gear/bonuses';
 import type { equipdata } from '#equipment/gear/equipdata';
 import { equipmanager } from '#equipment/gear/equipmanager';
+import { betterGems } from '#equipment/gems/bettergems';
+import type { holydata } from '#equipment/gems/holydata';
 import { holymanager } from '#equipment/gems/holymanager';
 import { type AttributesByID, effectsOf, initAttr, sumByID, valuesByID } from '#heroes/power/attributes';
 import { differenceOf, type GrowthStep, inTurn } from '#heroes/power/growths';
@@ -96,15 +98,17 @@ export function* wearing(): Iterable<GrowthStep> {
   }
 }
 
-/** A free gem into each empty socket. */
+/** The best free gems, into empty sockets first, then in place of lesser ones. */
 export function* inlaying(): Iterable<GrowthStep> {
-  const set = new Set<number>();
-  for (const { stoneList, stoneTypeList } of worn()) {
-    const empty = equipment.openSockets.length - Object.values(stoneList).filter(Boolean).length;
-    const free = holymanager.instance.getUnHolyListByType(stoneTypeList).filter((gem) => !set.has(gem.getID()));
-    for (const gem of free.slice(0, Math.max(0, empty))) {
-      set.add(gem.getID());
-      yield { costs: [], adds: gem.getAttr() };
+  const taken = new Set<holydata>();
+  for (const slot of worn()) {
+    const sockets = equipment.getStoneIdListBySlotID(slot.baseID).map((id) => holymanager.instance.getHoly(id));
+    sockets.sort((a, b) => (a?.getLevel() ?? 0) - (b?.getLevel() ?? 0));
+    for (const set of sockets) {
+      const best = betterGems(slot, set).find((gem) => !taken.has(gem));
+      if (!best) break;
+      taken.add(best);
+      yield { costs: [], adds: differenceOf(set?.getAttr() ?? {}, best.getAttr()) };
     }
   }
 }

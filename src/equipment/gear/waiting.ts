@@ -2,6 +2,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Cost } from '#data/tools/costs';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import type { equipslotdata } from '#equipment/gear/equipslotdata';
+import { betterGems } from '#equipment/gems/bettergems';
 import { holymanager } from '#equipment/gems/holymanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -25,14 +26,10 @@ const pages: Record<number, (slot: equipslotdata) => boolean> = {
     return canPay(db.getEquipQualityCost(equip.type, equip.qualityLevel, equip.equipGrade));
   },
 
-  [ID.EQUIP_STONE_CONTENT](slot) {
-    const gems = holymanager.instance;
-    const free = gems.getUnHolyListByType(slot.stoneTypeList);
-    const set = Object.values(slot.stoneList).filter(Boolean);
-    if (!free.length || set.length < equipment.openSockets.length) return free.length > 0;
-    const lowest = Math.min(...set.flatMap((id) => gems.getHoly(id)?.getLevel() ?? []));
-    return free.some((gem) => gem.getLevel() > lowest);
-  },
+  [ID.EQUIP_STONE_CONTENT]: (slot) =>
+    equipment
+      .getStoneIdListBySlotID(slot.baseID)
+      .some((id) => betterGems(slot, holymanager.instance.getHoly(id)).length > 0),
 
   // One of the materials is enough.
   [ID.EQUIP_RISESTAR_CONTENT]: ({ baseID, star }) =>

@@ -2,6 +2,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { equipslotdata } from '#equipment/gear/equipslotdata';
+import { betterGems } from '#equipment/gems/bettergems';
 import type { holydata } from '#equipment/gems/holydata';
 import { Server } from '#net/link/csdefmanager';
 import { colour } from '#ui/blocks';
@@ -34,6 +35,9 @@ export class cell_stoneinfo extends basecomponent {
     if (stone) this.icon_gem.setItem(stone);
     else this.icon_gem.showAdd();
     this.icon_gem.setNoClicking();
+    uihelper.instance.addRedPoint(this.icon_gem.node, { x: 40, y: 40 }, 1, (point) => {
+      point.active = betterGems(slotdata, stone).length > 0;
+    });
     this.onPress(this.btn_socket, () =>
       tipsmanager.instance.showSelectHolyView(slotdata, indexId, stone?.getBase().ID ?? 0),
     );
