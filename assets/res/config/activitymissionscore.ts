@@ -25,7 +25,7 @@ const boxes = (experience: number) => [
     goods: [
       [EXPERIENCE, 9000],
       [BREAK_PILL, 3],
-      [GOLD, 5000],
+      [GOLD, 2000],
       [INSTRUMENT_LOT, 1],
     ],
   },

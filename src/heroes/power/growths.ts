@@ -53,8 +53,8 @@ export function* inTurn<T>(
 }
 
 /**
- * Up to so many places where the hero would gain most by all that the player can pay now; first those where things lie
- * ready that only have to be put on.
+ * Up to so many places where the hero would gain most by all that the player can pay now. Things that only have to be put
+ * on count double: they cost nothing.
  */
 export function bestGrowths(count: number): { way: Row<'obtainway'>; power: number }[] {
   const found = openWays().map(({ way, steps }) => {
@@ -62,7 +62,8 @@ export function bestGrowths(count: number): { way: Row<'obtainway'>; power: numb
     return { way, power: gainOf(adds), isFree };
   });
   const gains = found.filter(({ power }) => power > 0);
-  gains.sort((a, b) => Number(b.isFree) - Number(a.isFree) || b.power - a.power);
+  const weight = ({ power, isFree }: (typeof gains)[number]) => (isFree ? 2 : 1) * power;
+  gains.sort((a, b) => weight(b) - weight(a));
   return gains.slice(0, count).map(({ way, power }) => ({ way, power }));
 }
 

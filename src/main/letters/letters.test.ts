@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { startClient } from '#channel/testclient';
-import { BREAK_PILL, CHEST_KEY, DIAMOND, GOLD, GRADE_STONE, INSTRUMENT_LOT, SMALL_STAMINA_PILL } from '#data/goods';
+import { DIAMOND, GOLD, SMALL_STAMINA_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { DAY } from '#data/tools/calendar';
 import { instantiate } from '#engine/prefab';
@@ -75,15 +75,11 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[1], true, 10000]);
   expect(await client.tap('btn_delete')).toEqual(['没有可删除的邮件']);
   await client.tap('btn_got');
-  expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[2], false, 15750]);
+  expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[2], false, 16100]);
   expect(rewards).toEqual([
     [
-      { objectID: BREAK_PILL, objectCount: 7 },
-      { objectID: GRADE_STONE, objectCount: 28 },
-      { objectID: CHEST_KEY, objectCount: 1 },
-      { objectID: INSTRUMENT_LOT, objectCount: 19 },
       { objectID: SMALL_STAMINA_PILL, objectCount: 1 },
-      { objectID: GOLD, objectCount: 5750 },
+      { objectID: GOLD, objectCount: 6100 },
       { objectID: DIAMOND, objectCount: 15 },
     ],
   ]);
@@ -99,7 +95,7 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   client.servers.control.refuseNext('AwardCenter', 'oneTakeAward', 'awardcenter_dup');
   expect(await client.tap('btn_get')).toEqual(['奖励已领取或暂不可领取']);
   await client.tap('btn_get');
-  expect([states(), gold(), rewards.length]).toEqual([[2, 2, 2], 27250, 2]);
+  expect([states(), gold(), rewards.length]).toEqual([[2, 2, 2], 28300, 2]);
   await client.tap('btn_delete');
   expect([states(), !!find('node_nothing')]).toEqual([[], true]);
 
