@@ -3,4 +3,4 @@ import { rewardsPopup } from '#activity/offers/rewardstip';
 import { part } from '#engine/prefab';
 import { packRow } from '#ui/rewards/packrow';
 
-export default () => rewardsPopup('activitytip34', part(activitytip34), packRow, 3);
+export default () => rewardsPopup('activitytip34', part(activitytip34), packRow);

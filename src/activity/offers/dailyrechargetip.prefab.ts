@@ -3,4 +3,4 @@ import { rewardsPopup } from '#activity/offers/rewardstip';
 import { part } from '#engine/prefab';
 import { progressRow } from '#ui/rewards/progressrow';
 
-export default () => rewardsPopup('dailyrechargetip', part(dailyrechargetip), progressRow, 2);
+export default () => rewardsPopup('dailyrechargetip', part(dailyrechargetip), progressRow);

@@ -3,4 +3,4 @@ import { rewardsPopup } from '#activity/offers/rewardstip';
 import { part } from '#engine/prefab';
 import { packRow } from '#ui/rewards/packrow';
 
-export default () => rewardsPopup('discountsgifttip', part(discountsgifttip), packRow, 3);
+export default () => rewardsPopup('discountsgifttip', part(discountsgifttip), packRow);

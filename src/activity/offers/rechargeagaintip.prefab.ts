@@ -3,4 +3,4 @@ import { rewardsPopup } from '#activity/offers/rewardstip';
 import { part } from '#engine/prefab';
 import { progressRow } from '#ui/rewards/progressrow';
 
-export default () => rewardsPopup('rechargeagaintip', part(rechargeagaintip), progressRow, 3);
+export default () => rewardsPopup('rechargeagaintip', part(rechargeagaintip), progressRow);

@@ -12,6 +12,10 @@ import { type clock, clockPill } from '#ui/rewards/clock';
 import { type Contents, GAP, rewardcell, WIDTH } from '#ui/rewards/rewardcell';
 import { claimTime } from '#ui/rewards/timeleft';
 
+/** Height of so many rows. */
+const rows = (count: number) => count * (154 + GAP) + 6;
+const HIGHEST = rows(3);
+
 /** The popup of an activity that is a list of rewards under a countdown. */
 export abstract class rewardstip extends activitytip {
   clock_time!: clock;
@@ -43,12 +47,13 @@ export abstract class rewardstip extends activitytip {
     }
     this.text_note.text = this.note();
     this.lv_rows.show(entries, rewardcell, (row, entry) => row.setData(entry));
+    this.frame!.fitList(this.lv_rows, HIGHEST);
   }
 }
 
-/** Its prefab; `cell` is one of the rows in `#ui/rewards`, `count` how many of them show at once. */
-export function rewardsPopup(name: string, tip: rewardstip, cell: Prefab, count: number): Node {
-  const list = count * (154 + GAP) + 6;
+/** Its prefab; `cell` is one of the rows in `#ui/rewards`. */
+export function rewardsPopup(name: string, tip: rewardstip, cell: Prefab): Node {
+  const list = rows(1);
   const height = 0.96 * list + 130;
   return popup(
     name,
