@@ -16,6 +16,7 @@ const COUNTED: Record<number, readonly Deed[]> = {
   103: ['Onhook.speedAward'],
   104: ['Onhook.hookAward'],
   105: ['ActivityMission.takeBox'],
+  106: ['Item.openBox', 'Item.useChooseBox'],
   302: ['Tower.sweeps'],
   501: ['GodWill.challenge'],
   601: ['Shop.buy', 'Shop.buyAll', 'Player.buyShopItem', 'Recruit.BazaarDraw'],

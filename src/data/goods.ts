@@ -38,6 +38,8 @@ export const INSTRUMENT_LOT = 41005;
 export const FATE_LOT = 41007;
 /** 青莲 */
 export const LOTUS = 41008;
+/** 青铜宝箱 */
+export const BRONZE_CHEST = 42101;
 /** 小体力丹 */
 export const SMALL_STAMINA_PILL = 42001;
 /** 中体力丹 */

@@ -31,7 +31,7 @@ const power = new petcalculatemanager();
 export const needed = (stage: number) => 0.95 * (4500 + 2000 * stage + 22 * stage ** 3);
 
 /** Missions that whoever comes every day gets on with: journeys, boxes, letters, the altar, treasures. */
-const DAILY = { 103: 1, 104: 2, 105: 4, 2021: 1, 3401: 1, 3501: 2 };
+const DAILY = { 103: 1, 104: 2, 105: 4, 106: 1, 2021: 1, 3401: 1, 3501: 2 };
 
 /** Plays half an hour a day, in two visits, and spends all that it gets. */
 export class FreePlayer extends Player {
