@@ -118,6 +118,8 @@ bundles.define(
 );
 
 const steps: string[] = [];
+/** Whether what two files make together was there when its step was first reported. */
+let wasWhole: boolean | undefined;
 
 beforeAll(async () => {
   for (const name of ['res', 'fixtures']) resmanager.instance.loadBundle(name, () => {});
@@ -133,7 +135,10 @@ beforeAll(async () => {
 beforeEach(async () => {
   steps.length = 0;
   db.initConfigCache();
-  db.loadConfig(null, (position) => steps.push(position));
+  db.loadConfig(null, (position) => {
+    steps.push(position);
+    if (registered[Number(position)] === 'fashionsuit') wasWhole ??= db.getData('fashion') !== null;
+  });
   await loadsSettled();
 });
 
@@ -175,6 +180,7 @@ test('a columnar file becomes rows by their key', () => {
 
 test('every registered table reports its step, and the texts of cells are filled in', () => {
   expect(new Set(steps)).toEqual(new Set(registered.map((_, i) => `${i}`)));
+  expect(wasWhole).toBe(true);
   expect(db.getPet()?.[10001].name).toBe('剑\n诀');
   expect(db.getPet()?.[10002].name).toBe('700002');
   expect(db.getMaxRoleLevel()).toBeGreaterThan(50);

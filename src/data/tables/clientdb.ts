@@ -87,13 +87,13 @@ export class clientdb extends lookups {
     this.#registrations.forEach((registration, position) => {
       const { name, path, key, plain } = registration;
       this.#read(path, key, plain, (rows, error) => {
+        const store = (other?: Rows, failure: Error | null = null) => {
+          this.#store(registration, rows, other);
+          onEach?.(String(position), error ?? failure);
+        };
         const partner = partners[name];
-        if (partner)
-          this.#read(`config/${partner}`, undefined, numeric.has(partner), (other) =>
-            this.#store(registration, rows, other),
-          );
-        else this.#store(registration, rows);
-        onEach?.(String(position), error);
+        if (partner) this.#read(`config/${partner}`, undefined, numeric.has(partner), store);
+        else store();
       });
     });
   }
