@@ -49,18 +49,21 @@ export async function loadsSettled(): Promise<void> {
   while (loading.size) await Promise.all(loading);
 }
 
-/** Who asks while it loads is answered in the order of asking; browsers don't keep it for one module. */
-function shared(file: string, load: () => Promise<unknown>): () => Promise<unknown> {
-  let running: Promise<unknown> | undefined;
-  return () => {
-    running ??= fetchModule(load)
-      .then((module) => {
-        const { files, default: content } = module as AssetModule;
-        return files ? files[file] : content;
-      })
-      .finally(() => (running = undefined));
-    return running;
-  };
+const running = new Map<() => Promise<unknown>, Promise<unknown>>();
+
+/** Who asks while it loads is answered in the order of asking; browsers don't keep it, and take their time each time. */
+function shared(load: () => Promise<unknown>): Promise<unknown> {
+  let module = running.get(load);
+  if (!module) {
+    module = fetchModule(load).finally(() => running.delete(load));
+    running.set(load, module);
+  }
+  return module;
+}
+
+async function contentOf(file: string, load: () => Promise<unknown>): Promise<unknown> {
+  const { files, default: content } = (await shared(load)) as AssetModule;
+  return files ? files[file] : content;
 }
 
 /** Prefabs and scenes lie with their features and go by their own names, whatever folder a path tells. */
@@ -83,7 +86,7 @@ export class Bundle {
       if (!kind || path.endsWith('.test')) continue;
       const same = this.#files.get(key);
       if (same) throw new Error(`two files are called "${key}": ${same.path} and ${path}`);
-      this.#files.set(key, { path, kind, load: shared(file, files[file]) });
+      this.#files.set(key, { path, kind, load: () => contentOf(file, files[file]) });
     }
   }
 
