@@ -32,8 +32,11 @@ export function chunks(): Plugin {
                 { name: 'pixi', test: /node_modules/, tags: ['$initial'] },
                 { name: 'core', tags: ['$initial'] },
                 { name: 'login', test: /virtual:folder\/src\/login$/ },
+                {
+                  name: 'home',
+                  test: /virtual:(icons\/pack0|folder\/src(\/main\/scene|\/battle\/onhook|\/ui\/(goods|icons|systems))?)$/,
+                },
                 { name: 'ui', test: /\/src\/(ui|net|channel)\// },
-                { name: 'home', test: /virtual:(icons\/pack0|folder\/src(\/main\/scene|\/battle\/onhook)?)$/ },
                 { name: 'shared', test: /\/assets\/res\//, minShareCount: 2 },
                 { name: 'areas', test: /\/src\/(?!engine|art|data|main|battle)/, minShareCount: 2 },
                 { debugName: 'floors', name: (id) => /\/src\/(\w+)\//.exec(id)?.[1] ?? null, minShareCount: 2 },
