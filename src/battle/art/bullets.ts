@@ -1,6 +1,7 @@
 import type { Shape } from '#art/living/pens';
 import { flat, join, line, oval } from '#art/living/pens';
 import type { Drawing } from '#art/paint';
+import { addPictures } from '#art/picture';
 
 /** White ones, which take their school's colour. */
 const plain: Record<string, () => Shape> = {
@@ -22,10 +23,12 @@ const files = import.meta.glob<Record<string, typeof plain>>('/src/battle/skills
 const shapes: typeof plain = Object.assign({}, plain, ...Object.values(files).flatMap(Object.values));
 
 /** Pictures of what skills throw, `bullet/<name>`; what flies points up, areas reach 128 from their middle. */
-export function bulletDrawing(name: string): Drawing | undefined {
-  const shape = shapes[name]?.();
+function bulletDrawing(path: string): Drawing | undefined {
+  const shape = path.startsWith('bullet/') && shapes[path.slice('bullet/'.length)]?.();
   if (!shape) return;
   const [left, top, right, bottom] = shape.box();
   const [width, height] = [2 * Math.ceil(Math.max(-left, right)), 2 * Math.ceil(Math.max(-top, bottom))];
   return { width, height, draw: () => `<g transform="translate(${width / 2} ${height / 2})">${shape.svg}</g>` };
 }
+
+addPictures(bulletDrawing);

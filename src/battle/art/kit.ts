@@ -1,7 +1,6 @@
 import { landDrawing } from '#art/lands/lands';
 import { addPictures } from '#art/picture';
 import { blows } from './blows';
-import { bulletDrawing } from './bullets';
 import { drops } from './drops';
 import { hud } from './hud';
 import { jars } from './jars';
@@ -17,8 +16,6 @@ addPictures((path) => {
   switch (path.slice(0, cut)) {
     case 'blow':
       return blows[name];
-    case 'bullet':
-      return bulletDrawing(name);
     case 'drop':
       return drops[name];
     case 'hud':

@@ -1,3 +1,4 @@
+import '#battle/art/bullets';
 import type { Look, LookMaker } from '#battle/scene/look';
 import { plain } from '#battle/skills/plain/looks';
 import type { Sheet } from '#engine/picture/sheet';
