@@ -34,7 +34,7 @@ export function chunks(): Plugin {
                 { name: 'login', test: /virtual:folder\/src\/login$/ },
                 {
                   name: 'home',
-                  test: /virtual:(icons\/pack0|folder\/src(\/main\/scene|\/battle\/onhook|\/ui\/(goods|icons|systems))?)$/,
+                  test: /virtual:(icons\/pack0|folder\/src(\/main\/scene|\/battle\/onhook|\/ui\/(goods|icons|popups|systems))?)$/,
                 },
                 { name: 'ui', test: /\/src\/(ui|net|channel)\// },
                 { name: 'shared', test: /\/assets\/res\//, minShareCount: 2 },
