@@ -32,6 +32,7 @@ export function chunks(): Plugin {
                 { name: 'pixi', test: /node_modules/, tags: ['$initial'] },
                 { name: 'core', tags: ['$initial'] },
                 { name: 'login', test: /virtual:folder\/src\/login$/ },
+                // With the folders of all that the loading view waits for.
                 {
                   name: 'home',
                   test: /virtual:(icons\/pack0|folder\/src(\/main\/scene|\/battle\/onhook|\/ui\/(goods|icons|popups|systems))?)$/,
