@@ -75,6 +75,9 @@ const rise = (level: number): Task =>
 const unpack = (times: number): Task =>
   ['开启宝箱', `背包里又攒下宝箱了，累计开启${times}次`, 106, times, 81, [CULTIVATION, 200]];
 // biome-ignore format: a task a line
+const wear = (times: number): Task =>
+  ['穿戴装备', `宝箱里常有更强的装备，累计换上${times}件`, 909, times, 56, [CULTIVATION, 200]];
+// biome-ignore format: a task a line
 const dress = (stars: number): Task =>
   ['时装升星', `用流云锦为时装升星，累计${stars}次`, 3302, stars, 16, [GOLD, 1000]];
 
@@ -91,6 +94,7 @@ const opened: Readonly<Record<number, Task[]>> = {
     unpack(2),
     ['装备升星', '为装备升星1次', 906, 1, 47, [GOLD, 2000], [SCROLL, 1]],
   ],
+  18: [rise(18), wear(3)],
   20: [
     ['等级达到20级', '继续闯关，收取游历所得', 1005, 20, 1, [61001, 4]],
     ['镶嵌宝石', '为装备镶嵌1颗宝石', 704, 1, 8, [GOLD, 2000], [SMALL_STAMINA_PILL, 1]],
@@ -101,6 +105,7 @@ const opened: Readonly<Record<number, Task[]>> = {
     ['通关2-8', '守着2-8的妖魔，身上有绝技秘籍', 1001, 18, 1, [45201, 10]],
     ['习得绝技', '用秘籍习得绝技一剑开天', 3103, 1, 30, [SOUL_STONE, 20], [GOLD, 1000]],
   ],
+  23: [rise(23), wear(6)],
   24: [
     ['等级达到24级', '闯关、游历与每日修行都有经验', 1005, 24, 1, [SMALL_STAMINA_PILL, 1], [BRONZE_CHEST, 1]],
     unpack(3),
@@ -111,6 +116,7 @@ const opened: Readonly<Record<number, Task[]>> = {
     ['装备铸魂', '为装备铸魂1次', 907, 1, 48, [GOLD, 1000], [SCROLL, 1]],
     ['抵达寒潭古道', '击败许愿老槐，并通关3-1', 1002, 21, 1, [SMALL_STAMINA_PILL, 1], [SCROLL, 1]],
   ],
+  28: [rise(28), wear(9)],
   30: [
     ['等级达到30级', '坐骑将在30级开放', 1005, 30, 1, [MOUNT_EXPERIENCE, 5000], [45203, 10]],
     ['强化坐骑', '强化坐骑3次，驰骋战场', 3201, 3, 18, [SENIOR_ORDER, 1], [SCROLL, 1]],

@@ -24,6 +24,7 @@ import { DAY, HOUR } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { textOf } from '#engine/testing';
+import { equipmanager } from '#equipment/gear/equipmanager';
 import { holymanager } from '#equipment/gems/holymanager';
 import { Server } from '#net/link/csdefmanager';
 import { rows as serverRows } from '#server/base/tables';
@@ -90,7 +91,12 @@ const deeds: Record<number, () => unknown> = {
   906: () => Server.Equip.star(1, 1),
   907: () => Server.Equip.soulUp(1),
   908: () => Server.Equip.decompose([6]),
-  909: () => Server.Equip.useEquip(5, 5),
+  909() {
+    Server.Recruit.BazaarDraw(2, 1);
+    for (const piece of equipmanager.instance.getUnequippedList()) {
+      Server.Equip.useEquip(piece.getID(), clientdb.instance.getSlotIDByEquipType(piece.type)[0]);
+    }
+  },
   1001: () => win(),
   1002: () => win(),
   1005: () => client.servers.control.give('beginner', EXPERIENCE, 1_000_000) ?? Server.Player.queryRedPoint(),

@@ -1,8 +1,9 @@
 import { scroll } from '#engine/build';
-import { label, node, part, sprite } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import { choiceButton } from '#equipment/altar/choicebutton';
 import { layer_equipremove, removecell } from '#equipment/altar/layer_equipremove';
-import { colour, largeGoldButton, paperText } from '#ui/blocks';
+import { betterMark } from '#equipment/gear/bettermark';
+import { largeGoldButton, paperText } from '#ui/blocks';
 import { itemIcon } from '#ui/icons/itemicon';
 import { goodsStrip } from '#ui/lists/goodslist';
 import { pxlistview } from '#ui/lists/pxlistview';
@@ -13,12 +14,7 @@ const cell = () =>
     { size: [124, 116], with: part(removecell) },
     itemIcon('icon_piece'),
     sprite('node_chosen', 'ui/check/on', { at: [38, 36], size: [42, 42] }),
-    sprite(
-      'node_better',
-      'ui/button/small/red',
-      { at: [-26, 38], size: [66, 32] },
-      label('', '更强', { fontSize: 20, bold: true, color: colour.cream }),
-    ),
+    betterMark('node_better'),
   );
 
 export default () =>

@@ -4,6 +4,9 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { node, part } from '#engine/prefab';
 import type { Button } from '#engine/touch/button';
+import { betterMark } from '#equipment/gear/bettermark';
+import { equipdata } from '#equipment/gear/equipdata';
+import { isUpgrade } from '#equipment/gear/upgrade';
 import { TABS, type Thing, touchThing } from '#growth/bag/things';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
@@ -31,15 +34,18 @@ const COLUMNS = 5;
 /** A place of the bag. */
 class bagcell extends basecomponent {
   icon_thing!: c_icon;
+  node_better!: Node;
 
   setData(thing: Thing): void {
+    this.node_better.active = thing instanceof equipdata && isUpgrade(thing);
     this.icon_thing.setItem(thing);
     this.icon_thing.setCount('ID' in thing ? thing.getCount() : null);
     this.icon_thing.enableIconClick(() => touchThing(thing));
   }
 }
 
-const bagCell = () => node('bagcell', { size: [134, ROW], with: part(bagcell) }, itemIcon('icon_thing'));
+const bagCell = () =>
+  node('bagcell', { size: [134, ROW], with: part(bagcell) }, itemIcon('icon_thing'), betterMark('node_better'));
 
 /** All that the player carries, on paper that is drawn up over the hero; it belongs to the node of the list. */
 export class bag extends basecomponent {

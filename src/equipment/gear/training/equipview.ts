@@ -1,4 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
+import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -21,6 +22,12 @@ const MATERIALS =
   'green cream steel amber jade purple sky blue red sky jade red blue purple gold amber steel purple jade gold'.split(
     ' ',
   );
+
+interface Opening {
+  index?: number;
+  pageIdx?: number;
+  obtainCfg?: Row<'obtainway'>;
+}
 
 /** Where equipment grows: a slot is chosen, and the pages work on the piece in it. */
 export class equipview extends tabview {
@@ -53,11 +60,14 @@ export class equipview extends tabview {
     this.addEvt(PLAYER_BUY_ITEM, this.updatePage);
   }
 
-  /** `index`: the slot to begin with. */
-  override receive({ index, pageIdx }: { index?: number; pageIdx?: number }): void {
+  /** `index`: the slot to begin with; an obtain way leads to the first one for which its page has something to do. */
+  override receive({ index, pageIdx, obtainCfg }: Opening): void {
     const slots = equipment.equipSlotList;
+    const [page = 0] = obtainCfg?.jumpParam ?? [];
+    const isMeant = ({ svrID, baseID, equip }: equipslotdata) =>
+      index ? svrID === index : equip && getIsRedPoint(page, baseID);
     this.#showSlots();
-    this.#choose(slots.find(({ svrID }) => svrID === index) ?? slots[0]);
+    this.#choose(slots.find(isMeant) ?? slots[0]);
     super.receive({ pageIdx });
   }
 

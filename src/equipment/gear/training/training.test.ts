@@ -168,6 +168,16 @@ test('a slot is chosen by its own id; only the chosen page shows, however fast t
   expect(shown.map((page) => page.name)).toEqual(['layer_risestar']);
 });
 
+test('who is sent to set gems finds the piece that one waits for', async () => {
+  const [LIFE_GEM, INLAYING] = [61001, 8];
+  await grownTo(26);
+  await client.give(LIFE_GEM, 1);
+  const obtainCfg = clientdb.instance.getData('obtainway')![INLAYING];
+  show(view).getComponent(equipview)!.receive({ pageIdx: 2, obtainCfg });
+  await client.settle(0.1);
+  expect(textOf('node_stage/text_name')).toBe(slot(2).equip!.name);
+});
+
 test('a step whose answer is lost with the link: the repaired page shows what became of it, and goes on from there', async () => {
   await grownTo(4);
   await open(STRONG);
