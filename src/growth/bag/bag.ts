@@ -37,7 +37,8 @@ class bagcell extends basecomponent {
   node_better!: Node;
 
   setData(thing: Thing): void {
-    this.node_better.active = thing instanceof equipdata && isUpgrade(thing);
+    const { playerLevel } = systemmanager.instance;
+    this.node_better.active = thing instanceof equipdata && thing.playerLvNeed <= playerLevel && isUpgrade(thing);
     this.icon_thing.setItem(thing);
     this.icon_thing.setCount('ID' in thing ? thing.getCount() : null);
     this.icon_thing.enableIconClick(() => touchThing(thing));
