@@ -22,6 +22,7 @@ import {
   TREASURE_ORDER,
   WING_EXPERIENCE,
 } from '#data/goods';
+import { beasts } from './balance/curves';
 import { numbered, range, table } from './balance/table';
 
 type Goods = [id: number, count: number];
@@ -176,14 +177,14 @@ const daily = {
   cultivate: ['修炼境界', '境界越高，攻防越强，今日修炼1次', 3002, 1, 3],
   refine: ['炼体', '五行材料攒下来了，今日炼体1次', 3003, 1, 5],
   learn: ['参悟功法', '功法残页攒下来了，今日参悟1次', 3102, 1, 12],
-  trade: ['逛逛集市', '开宝箱或买件好东西，今日1次', 601, 1, 25],
+  trade: ['逛逛集市', '结晶别攒着，今日去开宝箱或买件好东西', 601, 1, 25],
 } satisfies Record<string, Task>;
 type Daily = keyof typeof daily;
 
 /** In turn, one for each level. */
 const rounds: Daily[][] = [
   ['chests', 'draw', 'cultivate', 'forge', 'trade'],
-  ['feed', 'study', 'melt', 'ride', 'refine', 'learn'],
+  ['study', 'feed', 'melt', 'ride', 'refine', 'learn'],
 ];
 /** The levels from which on there is enough for it. */
 const from: Partial<Record<Daily, number>> = { melt: 21, ride: 31, refine: 50, learn: 50 };
@@ -198,10 +199,16 @@ const row = ([title, name, condType, goal, jump, ...rewards]: Task, ...isDaily: 
   ...numbered('num', rewards, ([, count]) => count),
 });
 
+/** Who has just spent all gold on equipment is paid what the beast's food costs. */
+const pay = (name: Daily, level: number): Goods => [
+  GOLD,
+  name === 'study' ? 100 * Math.ceil(beasts.gold(level) / 50) : 20 * level,
+];
+
 const dailyRows = (level: number, i: number) =>
   rounds[i % rounds.length]
     .filter((name) => level >= (from[name] ?? 0))
-    .map((name) => row([...daily[name], [GOLD, 20 * level]], 1));
+    .map((name) => row([...daily[name], pay(name, level)], 1));
 
 export default table({ int: 'ID condType jump reward1..4 num1..4', string: 'title name', intarray: 'condParam' }, () =>
   [
