@@ -199,10 +199,11 @@ const row = ([title, name, condType, goal, jump, ...rewards]: Task, ...isDaily: 
   ...numbered('num', rewards, ([, count]) => count),
 });
 
-/** Who has just spent all gold on equipment is paid what the beast's food costs. */
+/** They pay for the next task's step, a breakthrough or the beast's food: whoever comes has spent all gold on equipment. */
+const paying: readonly Daily[] = ['draw', 'study'];
 const pay = (name: Daily, level: number): Goods => [
   GOLD,
-  name === 'study' ? 100 * Math.ceil(beasts.gold(level) / 50) : 20 * level,
+  paying.includes(name) ? 100 * Math.ceil(beasts.gold(level) / 50) : 20 * level,
 ];
 
 const dailyRows = (level: number, i: number) =>
