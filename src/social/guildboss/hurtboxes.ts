@@ -16,9 +16,9 @@ export class hurtboxes extends basecomponent {
   node_boxes!: Node;
 
   show(goals: readonly number[], damage: number): void {
-    this.node_boxes.parts(progressbox).forEach((node, i) => {
+    this.node_boxes.parts(progressbox).forEach((box, i) => {
       const state = damage >= goals[i] ? BOX.TAKEN : BOX.FAR;
-      node.show(commontool.instance.intToString(goals[i], 10_000), state);
+      box.show(commontool.instance.intToString(goals[i], 10_000), state);
     });
     const open = goals.filter((goal) => goal <= damage).length;
     const [from, to] = [goals[open - 1] ?? 0, goals[open] ?? Number.POSITIVE_INFINITY];
