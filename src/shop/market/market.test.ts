@@ -5,11 +5,14 @@ import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { find } from '#engine/testing';
+import { find, press } from '#engine/testing';
 import { features, type MarketBanner } from '#main/features';
+import mainscene from '#main/scene/mainscene.scene';
+import diamonds from '#shop/market/marketdiamondtip.prefab';
 import market from '#shop/market/marketview.prefab';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
 
 const client = await startPlayer('lin');
 
@@ -38,6 +41,17 @@ test('a store that looks at the game sees neither banners nor diamonds for money
   expect(await open()).toEqual(['draw', 'gold', 'shop']);
   commondefine.IS_IOS_CHECK = false;
   expect(await open()).toEqual(['activity', 'draw', 'recharge', 'gold', 'shop']);
+});
+
+test('whoever is too poor for the privilege card gets from the shop of diamonds to the VIP levels', async () => {
+  engine.run(instantiate(mainscene));
+  await client.settle(1);
+  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 4 });
+  await client.settle(1);
+  engine.scene!.add(instantiate(diamonds));
+  press('marketdiamondtip/btn_vip');
+  await client.settle(1);
+  expect([!!find('layer_privilege'), !!find('layer_vip')]).toEqual([false, true]);
 });
 
 test('what a level-up announces has a door that stays', () => {
