@@ -6,7 +6,7 @@ import type { Sprite } from '#engine/picture/sprite';
 import { part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
-import type { MarketBanner } from '#main/features';
+import { features, type MarketBanner } from '#main/features';
 import { activityEntry } from '#main/scene/systemui';
 import { Server } from '#net/link/csdefmanager';
 import { colour, nightText, smallJadeButton } from '#ui/blocks';
@@ -33,7 +33,7 @@ export class cell_market_activity extends basecomponent {
   }
 
   setData(banner: MarketBanner): void {
-    const { waits, open } = activityEntry(banner)!;
+    const { open } = activityEntry(banner)!;
     this.img_ground.picture = `ui/banner/${GROUNDS[banner.modeltype - 1] ?? GROUNDS[0]}`;
     this.img_banner.picture = `ui2/${banner.indexTypeIcon2}`;
     this.text_name.text = banner.activity_name;
@@ -42,7 +42,7 @@ export class cell_market_activity extends basecomponent {
     this.text_time.text = text(411805);
     this.#tick();
     for (const button of [this.btn_go, this.node.getComponent(Button)!]) button.onClick(open, this);
-    showRedPoint(this.node, [326, 48], waits);
+    showRedPoint(this.node, [326, 48], features.activityWaits(banner));
   }
 
   /** At its end it asks what comes next. */
