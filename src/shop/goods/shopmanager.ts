@@ -45,7 +45,7 @@ const CONDITIONS: Record<number, [text: number, isMet: (value: number) => boolea
   1: [118048, (value) => standing.arenaRank() <= value],
   2: [118049, (value) => standing.expeditionStars() >= value],
   3: [118020, (value) => standing.guildLevel() >= value],
-  4: [118021, (value) => standing.honour() >= value],
+  4: [118021, (value) => (playerdata.instance.getRoleVo().honor ?? 0) >= value],
 };
 
 /** How many can still be bought. */

@@ -5,5 +5,4 @@ export const standing = {
   expeditionStars: (): number => Number.POSITIVE_INFINITY,
   hasGuild: (): boolean => false,
   guildLevel: (): number => 1,
-  honour: (): number => 0,
 };
