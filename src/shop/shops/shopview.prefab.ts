@@ -20,7 +20,7 @@ const currency = (name: string) =>
     { size: [170, 48], with: part(Button) },
     sprite('img', '', { at: [-60, 0], size: [40, 40] }),
     label('text', '', { at: [4, 0], size: [80, 32], fontSize: 24, bold: true, color: colour.cream }),
-    sprite('', 'ui/mark/plus', { at: [64, 0], size: [28, 28] }),
+    sprite('plus', 'ui/mark/plus', { at: [64, 0], size: [28, 28] }),
   );
 
 export default () =>
