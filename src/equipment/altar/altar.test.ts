@@ -3,8 +3,8 @@ import { startPlayer } from '#channel/testclient';
 import { BREAK_PILL, REMAINS } from '#data/goods';
 import { play } from '#engine/engine';
 import { instantiate, type Prefab } from '#engine/prefab';
-import { find, press, showScene } from '#engine/testing';
-import type { layer_equipremove } from '#equipment/altar/layer_equipremove';
+import { allOf, find, press, showScene } from '#engine/testing';
+import { type layer_equipremove, removecell } from '#equipment/altar/layer_equipremove';
 import pieces from '#equipment/altar/layer_equipremove.prefab';
 import type { otherremovetip } from '#equipment/altar/otherremovetip';
 import others from '#equipment/altar/otherremovetip.prefab';
@@ -23,6 +23,17 @@ function show(prefab: Prefab) {
   showScene(root);
   return root;
 }
+
+test('a piece that the hero would better wear is chosen by hand alone', () => {
+  const worn = equipment.getEquipBySlotIdx(1)!;
+  equipment.delEquip([worn.getID()]);
+  (show(pieces).getComponent(basepagecontent) as layer_equipremove).updatePage();
+  play(0.1);
+  const cells = allOf(find('lv_pieces')!, removecell);
+  const better = cells.filter((cell) => cell.node_better.active);
+  expect([better.length > 0, better.some((cell) => cell.node_chosen.active)]).toEqual([true, false]);
+  equipment.updateEquip({ [worn.getID()]: worn.getData() });
+});
 
 test('what the filters choose is broken down once, and the choice stays', async () => {
   const page = show(pieces).getComponent(basepagecontent) as layer_equipremove;

@@ -82,12 +82,12 @@ export class layer_equipremove extends basepagecontent {
     this.#select();
   }
 
-  /** No grade chooses nothing, no colour means all of them. */
+  /** No grade chooses nothing, no colour means all of them. Who wants to lose a better piece chooses it himself. */
   #select(): void {
     this.#chosen.clear();
     for (const piece of this.#pieces) {
       const fits = !this.#quality || piece.getQuality() <= this.#quality;
-      if (fits && piece.equipGrade <= this.#grade) this.#chosen.add(piece);
+      if (fits && piece.equipGrade <= this.#grade && !isUpgrade(piece)) this.#chosen.add(piece);
     }
     this.#draw();
   }
