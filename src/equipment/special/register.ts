@@ -3,7 +3,13 @@ import { petmanager } from '#heroes/hero/petmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.SPECIAL_EQUIP, () => {
+const { SPECIAL_EQUIP, TEAM_LINEUP, PET_LIST } = SYS_VIEW_ENUM;
+const systems = systemmanager.instance;
+
+systems.addRedPoint(SPECIAL_EQUIP, () => {
   const hero = petmanager.instance.getOnePosPet();
   return !!hero && specialequipmanager.instance.isRedPoint(hero);
 });
+// The way there: from the companions to who stands beside them.
+systems.addRedPoint(TEAM_LINEUP, () => systems.isRedPoint(SPECIAL_EQUIP));
+systems.addRedPoint(PET_LIST, () => systems.isRedPoint(TEAM_LINEUP));

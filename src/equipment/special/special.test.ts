@@ -10,6 +10,8 @@ import { specialequipmanager } from '#equipment/special/specialequipmanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
 const specials = specialequipmanager.instance;
@@ -26,6 +28,8 @@ test('special equipment grows by levels, stages and stars beside the hero, and g
   const before = [40571, GOLD].map(countOf);
   const power = hero.getPower();
   const { maxLv } = specials.getCurQualityCfg(hero)!;
+  // Seen on the way there.
+  expect(systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.TEAM_LINEUP)).toBe(true);
   expect([specials.isCanGrade(hero), specials.isCanQuality(hero), specials.isCanAwake(hero)]).toEqual([
     true,
     false,

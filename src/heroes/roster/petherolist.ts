@@ -16,7 +16,9 @@ import { Server } from '#net/link/csdefmanager';
 import { recordOf } from '#ui/icons/recordof';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -66,6 +68,7 @@ export class petherolist extends basecomponent {
     this.text_num.text = `${text(101224)} ${joined.size}/${all.length}`;
     this.text_support.text = joined.size ? `助战：全属性 +${heroes.getSupport() / 100}%` : '';
     const shown = all.filter(({ row }) => this.camps_heroes.includes(row.camp)).sort((a, b) => placeOf(a) - placeOf(b));
+    showRedPoint(this.btn_team.node, [26, 26], systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.TEAM_LINEUP), 0.9);
     this.lv_heroes.show(shown, herocard, (card, entry) => {
       card.setData(entry.row, entry.hero);
       uihelper.instance.addRedPoint(card.node, { x: 90, y: 128 }, 1, (point) => {
