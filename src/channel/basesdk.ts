@@ -138,8 +138,9 @@ export class basesdk {
     else this.#queued = force;
   }
 
-  login(_force: boolean): void {
-    httpproxy.instance.loginLoginServer();
+  /** `force`: the login server has just refused what is known of the player; the same again would be refused, too. */
+  login(force: boolean): void {
+    if (!force) httpproxy.instance.loginLoginServer();
   }
 
   sdkLoginBack(_result: object | string): void {}

@@ -139,9 +139,13 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
 
   /** Both the account and the server list are here. */
   loginsuccess(): void {
-    if (this.getLoginType() !== LoginType.SDK) eventmanager.getInstance().emit('show_startentergame');
-    else if (this.getIsNewAutoLogin()) this.#enterNewest();
-    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
+    const isLed = this.getLoginType() === LoginType.SDK;
+    if (isLed && this.getIsNewAutoLogin()) {
+      this.#enterNewest();
+      return;
+    }
+    if (isLed) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
+    eventmanager.getInstance().emit('show_startentergame');
   }
 
   #enterNewest(): void {

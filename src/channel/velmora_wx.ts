@@ -53,7 +53,10 @@ export class velmora_wx extends basesdk {
         this.#code = code;
         httpproxy.instance.loginLoginServer();
       },
-      (error) => console.warn(`no login code: ${error}`),
+      (error) => {
+        console.warn(`no login code: ${error}`);
+        httpproxy.instance.cancelLogin();
+      },
     );
   }
 

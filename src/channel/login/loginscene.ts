@@ -1,6 +1,6 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { updatenode } from '#channel/start/updatenode';
-import { UI_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -16,7 +16,7 @@ import { logindata } from '#net/account/logindata';
 import { dialogs } from '#net/link/dialogs';
 import { lanmanager } from '#startup/lanmanager';
 import { AssetType, resmanager } from '#startup/resmanager';
-import { configEnum } from '#startup/urlconfig';
+import { configEnum, LoginType } from '#startup/urlconfig';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -44,6 +44,7 @@ export class loginscene extends basescene {
     this.addEvt(UI_EVT.CHANGE_VIEW, this.#changeView);
     this.addEvt(UI_EVT.GET_REMOTE_CONFIG, this.#showChannel);
     this.addEvt(UI_EVT.HIDE_CHANGE_URL_BTN, () => (this.btn_changeUrl.active = false));
+    for (const event of ['login_cancelled', NET_EVT.ERROR_CODE]) this.addEvt(event, this.#offerLogin);
     this.btn_changeUrl.active = configEnum.isAllowChangeUrl();
     this.onPress(this.btn_changeUrl, () => tipsmanager.instance.showTip('prefab/login/changeurltip'));
     this.text_svr.text = configEnum.getGameConfig()?.name ?? '';
@@ -120,6 +121,12 @@ export class loginscene extends basescene {
     // What the login server had to say meanwhile stays above it.
     if (sysData.sysID === SYS_VIEW_ENUM.LOGIN) this.#prepare();
     else eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
+  }
+
+  /** The channel's login comes before our screen: whoever has failed there needs it to try again. */
+  #offerLogin(): void {
+    const isLed = sdkmanager.instance.getLoginType() === LoginType.SDK;
+    if (isLed && !logindata.instance.myData) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
   }
 
   /** The channel may bring a background and a logo of its own. */

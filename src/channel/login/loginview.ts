@@ -36,9 +36,9 @@ export class loginview extends baseview {
     });
     // At once: the login may be complete before the first frame.
     const type = sdkmanager.instance.getLoginType();
-    if (type === LoginType.PANEL) this.#showAccounts();
-    else if (type === LoginType.SDK) this.#show('startentergame');
-    else sdkmanager.instance.sdkClassLogin();
+    if (type === LoginType.SDK && logindata.instance.myData) this.#show('startentergame');
+    else this.#showAccounts();
+    if (type === LoginType.SCREEN) sdkmanager.instance.sdkClassLogin();
   }
 
   override start(): void {
@@ -61,7 +61,8 @@ export class loginview extends baseview {
 
   /** Who plays for the first time on this device has none to choose from. */
   #showAccounts(): void {
-    const known = logindata.instance.nowid || sdkmanager.instance.getIsBusiness();
+    const sdk = sdkmanager.instance;
+    const known = logindata.instance.nowid || sdk.getIsBusiness() || sdk.getLoginType() !== LoginType.PANEL;
     this.#show(known ? 'loginandregister' : 'loginwithpassword');
   }
 

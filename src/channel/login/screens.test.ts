@@ -31,6 +31,8 @@ const login = logindata.instance;
 const tips = tipsmanager.instance;
 const bus = eventmanager.getInstance();
 
+type Call = [url: string, take: (reply: object) => void, letGo: () => void];
+
 const type = (name: string, text: string) => {
   find(name)!.getComponent(EditBox)!.text = text;
 };
@@ -97,7 +99,6 @@ test('the login button waits for the answer; a refusal frees it', () => {
 });
 
 test('whoever lets a login go or leaves its account can log in at once; the old answer changes nothing', () => {
-  type Call = [url: string, take: (reply: object) => void, letGo: () => void];
   const request = vi.spyOn(sdkmanager.instance, 'request').mockImplementation(() => {});
   const calls = () => request.mock.calls as unknown as Call[];
   login.myData = null;
@@ -124,6 +125,28 @@ test('whoever lets a login go or leaves its account can log in at once; the old 
   calls()[2][1]({ code: 'platform_auth_invalid_code' });
   press('btn_login');
   expect(calls()).toHaveLength(4);
+});
+
+test.each([1, 2])('where the channel leads the login (%i), one that has failed can be tried again', async (type) => {
+  vi.spyOn(sdkmanager.instance, 'getLoginType').mockReturnValue(type);
+  const request = vi.spyOn(sdkmanager.instance, 'request').mockImplementation(() => {});
+  const logins = () => (request.mock.calls as unknown as Call[]).filter(([url]) => url.includes('Account/Login'));
+  login.myData = null;
+  scenemanager.instance.reset();
+  engine.run(instantiate(loginscene));
+  // First the texts, then the screen.
+  await settle();
+  await settle();
+  expect(logins()).toHaveLength(1);
+  logins()[0][1]({ code: 'platform_auth_invalid_code' });
+  await settle();
+  expect(logins()).toHaveLength(1);
+  press('btn_login');
+  expect(logins()).toHaveLength(2);
+  login.setGameServerList([]);
+  logins()[1][1]({ code: 'success', data: { aUUID: 'lin' } });
+  await settle();
+  expect([find('btn_login'), find('btn_start')]).toEqual([undefined, expect.anything()]);
 });
 
 test('a loading view that fails to arrive leaves a start button that works', async () => {
