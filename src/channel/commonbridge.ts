@@ -1,5 +1,6 @@
 import { bridge } from '#engine/platform/bridge';
 import { device } from '#engine/platform/device';
+import { logindata } from '#net/account/logindata';
 import { channel } from '#net/channel';
 import type { TopupOrder } from '#net/link/protocol';
 import { setting } from '#startup/settings';
@@ -23,7 +24,11 @@ export const CommonBridge = {
   onGameLoginCall: (_login: object): void => {},
   /** The SDK has taken no money for an order. */
   onPayFailed: (_order: TopupOrder): void => {},
-  sdkExitGame: () => channel.resetLogin(),
+  /** The player has left his account in the SDK's own menu: the next login is for another one. */
+  sdkExitGame: () => {
+    logindata.instance.myData = null;
+    channel.resetLogin();
+  },
 };
 
 /** For the app to find. */
