@@ -35,7 +35,7 @@ export class wuxuemanager {
     return this.shengong.getConfigData(id, level || 1);
   }
 
-  setEquipData([left, right]: readonly number[]): void {
+  setEquipData([left, right]: readonly number[] = []): void {
     this.#slots.set({ 0: left, 1: right });
   }
   updateEquipData(equip: Record<string, number>): void {

@@ -30,8 +30,8 @@ export class animaldata extends basedata<Row<'animalinfo'>> {
     this._myData = { id: baseID, typeID: baseID, count: 1 };
   }
 
-  setData(record = wild(this.baseID)): void {
-    this.#record = record;
+  setData(record?: AnimalRecord): void {
+    this.#record = { ...wild(this.baseID), ...record };
   }
   override getData(): Readonly<AnimalRecord> {
     return this.#record;

@@ -22,8 +22,8 @@ export class fashiondata extends basedata<FashionRow> {
     this._myData = { id: baseID, typeID: baseID, count: 1 };
   }
 
-  setData(record = unowned(this.baseID)): void {
-    this.#record = record;
+  setData(record?: FashionRecord): void {
+    this.#record = { ...unowned(this.baseID), ...record };
   }
 
   getID(): number {

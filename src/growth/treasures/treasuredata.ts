@@ -16,7 +16,7 @@ export class treasuredata extends basedata<Row<'treasure'>> {
     this._myData = { id: 0, typeID, count: 1 };
   }
 
-  setData(id: number, { star }: TreasureRecord): void {
+  setData(id: number, { star = 0 }: TreasureRecord): void {
     this._myData.id = id;
     this.#star = star;
   }

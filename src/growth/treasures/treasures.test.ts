@@ -49,6 +49,13 @@ test('fragments make a treasure, more of them and gold raise its star; a suit co
   expect(hero().getSumOnceAttr(1)).toBeGreaterThan(before + life);
 });
 
+test('a treasure that is told without its star has none', async () => {
+  await client.ask(() =>
+    client.servers.control.push(client.player, 'Treasure', 'onUpdateTreasureDB', { 9: { id: 170003 } }),
+  );
+  expect(treasures.getTreasureByTypeID(170003).getLevel()).toBe(0);
+});
+
 test('what is given twice falls to fragments, and another role starts without any', async () => {
   await client.give(170002, 2);
   expect([treasures.getTreasureByTypeID(170002).getLevel(), countOf(180002)]).toEqual([0, 50]);
