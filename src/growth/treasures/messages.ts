@@ -1,6 +1,7 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { treasuremanager } from '#growth/treasures/treasuremanager';
 import { grew } from '#heroes/power/grew';
+import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { handle } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -17,7 +18,11 @@ const treasures = treasuremanager.instance;
 handle({
   Treasure: {
     onSetTreasureDB: ({ data }) => treasures.setTreasureDB(data),
-    onUpdateTreasureDB: ({ data }) => treasures.updateTreasure(data),
+    onUpdateTreasureDB({ data }) {
+      treasures.updateTreasure(data);
+      // One may also be a gift.
+      petcalculatemanager.instance.checkAttrTip();
+    },
     onSetFragmentDB: ({ data }) => treasures.setFragmentDB(data),
     onUpdateFragmentDB: ({ data }) => treasures.updateFragment(data),
     onDelFragment: ({ id }) => treasures.delFragment(id),

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
@@ -7,6 +7,7 @@ import { treasuremanager } from '#growth/treasures/treasuremanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const treasures = treasuremanager.instance;
 
@@ -57,8 +58,10 @@ test('a treasure that is told without its star has none', async () => {
 });
 
 test('what is given twice falls to fragments, and another role starts without any', async () => {
+  const stronger = vi.spyOn(tipsmanager.instance, 'showAttrChangeTip');
   await client.give(170002, 2);
   expect([treasures.getTreasureByTypeID(170002).getLevel(), countOf(180002)]).toEqual([0, 50]);
+  expect(stronger).toHaveBeenCalledOnce();
   await client.enter('mei');
   expect([treasures.getTreasureByTypeID(170002).isActive(), countOf(180002)]).toEqual([false, 0]);
 });
