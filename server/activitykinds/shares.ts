@@ -19,14 +19,14 @@ export function sharing(control: Activity['control'], claim: Claim): Activity {
     fresh: () => undefined,
     requests: {
       [claim]: (role: Role) => {
-        if (!deeds.of(role)[id]) deeds.put(role, id, { count: 1, get_flag: 0, flag: 0 });
+        if (!deeds.of(role)[id]) deeds.put(role, id, { count: 1, get_flag: 0 });
         return {};
       },
       [`${claim}Reward`]: (role: Role) => {
         const record = deeds.of(role)[id];
         demand(record, 'activity_mission_not_completed');
         demand(!record.get_flag, 'activity_login_gift_dup');
-        deeds.change(role, id, { get_flag: 1, flag: 1 });
+        deeds.change(role, id, { get_flag: 1 });
         return { dropData: role.give(price(cases[1], 'rewardid#', 'reward_number#')) };
       },
     } as Activity['requests'],

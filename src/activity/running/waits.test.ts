@@ -135,7 +135,7 @@ test.each<[string, boolean, number, object?, ActivityDailyRecord?, object?]>([
   ],
   ['too little spent for the fund', false, 309, spent, did({ accu: 9, value: 5 }), { 1: { costNum: 10 } }],
   ['enough spent for it', true, 309, spent, did({ accu: 10, value: 5 }), { 1: { costNum: 10 } }],
-  ['something to share', true, 600, { 1: {} }, did({ count: 1, flag: 0 })],
+  ['something to share', true, 600, { 1: {} }, did({ count: 1, get_flag: 0 })],
   ['friends invited', true, 601, { 1: {} }, did({ status: { 2: 1 } })],
   ['a kind without a rule', false, 7000],
 ])('%s: %s', (_, waits, tp, rows, daily, extras) => {

@@ -3,7 +3,7 @@ import { ofRecord } from '#activity/running/waits';
 import { commondefine } from '#data/commondefine';
 
 const waits = ofRecord(
-  ({ count, flag }, rows) => rows.length > 0 && !(count > 0 && flag > 0) && !commondefine.IS_SHARE_VIEW,
+  ({ count, get_flag: taken }, rows) => rows.length > 0 && !(count > 0 && taken > 0) && !commondefine.IS_SHARE_VIEW,
 );
 
 addActivities({
