@@ -1,17 +1,19 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { isActivityPrizeByActID } from '#activity/running/waits';
 import { startClient } from '#channel/testclient';
+import { ask } from '#data/ask';
 import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
-import { DAY } from '#data/tools/calendar';
+import { DAY, momentText } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { find, press, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord } from '#net/link/protocol';
 import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 
@@ -104,4 +106,18 @@ test('a first recharge pays on three days; without one the first gift alone is t
   await client.give(PAID_DIAMOND, 24);
   await client.ask(() => playerdata.instance.usePaidCurrencyToBuy({ topupID: 5300030, actID: 10501, packageID: 2 }));
   expect(activities.getFirstGiftDB()[10501]).toMatchObject({ accu: 6 });
+});
+
+test('events for recharges on several days share a popup, and what can be claimed stands first', async () => {
+  const [now, then] = [0, 7].map((days) => momentText(ask.serverTime() + days * DAY));
+  const event = (activity: number) =>
+    ({ activity, tp: 114, start_time: now, to_end_time: then, podium_deadline: then }) as ActivityControlRecord;
+  activities.setControlConfig({ 1: event(1), 2: event(2) });
+  const row = { day_num: 1, Recharge_number: 30, number_of_times: 1, userLv: 1 };
+  activities.setCaseConfig({ 1: { 1: row }, 2: { 1: { ...row, Recharge_number: 6 } } });
+  activities.setData({ activityDB: { 1: { topup: { 1: 30 }, received: { 1: 1 } }, 2: { topup: { 1: 30 } } } });
+  const waits = await open('rechargeagaintip', 114);
+  const claim = vi.spyOn(Server.ActivityDaily, 'takeTopupAccuSignInReward').mockReturnValue(true);
+  press('btn_draw');
+  expect([waits(), claim.mock.calls]).toEqual([true, [[2, 1, 0]]]);
 });

@@ -1,10 +1,12 @@
 import { recharge } from '#activity/goals/recharge';
 import { rewardstip } from '#activity/offers/rewardstip';
+import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { dayOf, momentSeconds } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
@@ -17,7 +19,9 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Recharges on several days. A row may pay several times: each time it asks for so much more a day. */
+const activities = activitymamanager.instance;
+
+/** Recharges on several days. All events of this kind share a button, and so they share the popup. */
 export class rechargeagaintip extends rewardstip {
   protected override readonly answers = [NET_EVT.ACTIVITY_CONTINUSOUS_RECHARGE_REWARD];
 
@@ -27,28 +31,32 @@ export class rechargeagaintip extends rewardstip {
   }
 
   protected override entries(): Goal[] {
-    const { topup = {}, received = {} } = this.record;
-    const { activity } = this.activity;
-    const amounts = Object.values<number>(topup).filter(Number.isFinite);
-    return this.rows
-      .filter((row) => isRowOpen(row, 'strict'))
-      .map((row): Goal & { number: number } => {
-        const times = received[row.day_num] ?? 0;
-        const asked = row.Recharge_number * (times + 1);
-        const taken = times >= row.number_of_times;
-        const goods = goodsIn(row);
-        const claim = (choice: number) => Server.ActivityDaily.takeTopupAccuSignInReward(activity, row.day_num, choice);
-        return {
-          number: row.number_1,
-          lead: leaf('累计', row.day_num, '天'),
-          title: text(205052, row.day_num, asked),
-          progress: [taken ? row.day_num : amounts.filter((amount) => amount >= asked).length, row.day_num],
-          goods,
-          taken,
-          claim: () => (row.optional === 1 ? tipsmanager.instance.showChooseTip(goods, claim) : claim(0)),
-          ...recharge,
-        };
-      })
-      .sort((a, b) => Number(a.taken) - Number(b.taken) || a.number - b.number);
+    const goals = activities.getAllActivityConfigByTp(this.activity.tp).flatMap(goalsOf);
+    return goals.sort((a, b) => Number(a.taken) - Number(b.taken));
   }
+}
+
+/** A row may pay several times: each time it asks for so much more a day. */
+function goalsOf({ activity }: ActivityControlRecord): Goal[] {
+  const { topup = {}, received = {} } = activities.getActivityDB()[activity] ?? {};
+  const amounts = Object.values<number>(topup).filter(Number.isFinite);
+  return Object.values(activities.getActivityCaseConfig(activity))
+    .filter((row) => isRowOpen(row, 'strict'))
+    .sort((a, b) => a.number_1 - b.number_1)
+    .map((row) => {
+      const times = received[row.day_num] ?? 0;
+      const asked = row.Recharge_number * (times + 1);
+      const taken = times >= row.number_of_times;
+      const goods = goodsIn(row);
+      const claim = (choice: number) => Server.ActivityDaily.takeTopupAccuSignInReward(activity, row.day_num, choice);
+      return {
+        lead: leaf('累计', row.day_num, '天'),
+        title: text(205052, row.day_num, asked),
+        progress: [taken ? row.day_num : amounts.filter((amount) => amount >= asked).length, row.day_num],
+        goods,
+        taken,
+        claim: () => (row.optional === 1 ? tipsmanager.instance.showChooseTip(goods, claim) : claim(0)),
+        ...recharge,
+      };
+    });
 }
