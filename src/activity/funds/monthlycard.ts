@@ -52,8 +52,10 @@ export class monthlycard extends activitypage {
   }
 
   override updateView(): void {
-    const { desc: daily = 0, itemId = 0, cost = 0 } = this.rows[0] ?? {};
-    const { total = 0, actDay = 0, useDay = 0 } = activitymamanager.instance.getMonthDB()[this.page] ?? {};
+    const activities = activitymamanager.instance;
+    const rows = activities.getActivityCaseConfig(this.viewInfo.activity);
+    const { desc: daily = 0, itemId = 0, cost = 0 } = rows[this.page] ?? {};
+    const { total = 0, actDay = 0, useDay = 0 } = activities.getMonthDB()[this.page] ?? {};
     this.img_all.picture = this.img_daily.picture = uihelper.instance.getIconResByID(itemId);
     this.text_all.text = DAYS * daily;
     this.text_daily.text = daily;
