@@ -118,6 +118,7 @@ export default {
     vip.change(role, { vipExp: Math.max(vip.of(role).vipExp, rows('vip')[1].exp) });
     runAll(role);
     beginDay(role, renew(role));
+    pass('levelUp', role);
   },
 
   requests: {
