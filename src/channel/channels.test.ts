@@ -7,6 +7,7 @@ import { velmora_wx } from '#channel/velmora_wx';
 import { velmorasdk } from '#channel/velmorasdk';
 import { commondefine } from '#data/commondefine';
 import { eventmanager } from '#data/events/eventmanager';
+import { clientdb } from '#data/tables/clientdb';
 import { bridge } from '#engine/platform/bridge';
 import { device } from '#engine/platform/device';
 import { type MiniApp, type MiniSocket, miniApp } from '#engine/platform/miniapp';
@@ -158,6 +159,16 @@ test('a payment in the mini-game is settled when the app says so; phones of one 
   device.ios = true;
   startApp({ openService, requestPayment: () => Promise.reject('never asked') }).pay(order);
   expect(openService).toHaveBeenCalledOnce();
+});
+
+test('a mini-game in the background lets go of its links, and takes them up again, however often one logged in', () => {
+  const [shown, hidden]: (() => void)[][] = [[], []];
+  const sdk = startApp({ onShow: (tell) => shown.push(tell), onHide: (tell) => hidden.push(tell) });
+  for (const _ of ['login', 'login after a logout']) sdk.initData();
+  const heard: boolean[] = [];
+  clientdb.instance.links.push((foreground) => heard.push(foreground));
+  for (const tell of [...hidden, ...shown]) tell();
+  expect(heard).toEqual([false, true]);
 });
 
 test('the old socket of the mini-game can be closed', () => {

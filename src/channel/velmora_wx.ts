@@ -1,4 +1,5 @@
 import { basesdk, socketKind } from '#channel/basesdk';
+import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
 import { device } from '#engine/platform/device';
@@ -22,6 +23,7 @@ export class velmora_wx extends basesdk {
   /** Asks for an order again after its payment: the servers settle it then. */
   static settle: (order: TopupOrder) => void = () => {};
   #code = '';
+  #isHeard = false;
   readonly #links = new Map<number, MiniSocket>();
 
   get #app() {
@@ -29,9 +31,18 @@ export class velmora_wx extends basesdk {
   }
 
   override init(): void {
+    // The login begins again after each logout.
+    if (this.#isHeard) return;
+    this.#isHeard = true;
     const app = this.#app;
-    app.onShow(() => engine.show());
-    app.onHide(() => engine.hide());
+    app.onShow(() => {
+      clientdb.instance.onEnterForeground();
+      engine.show();
+    });
+    app.onHide(() => {
+      clientdb.instance.onEnterBackground();
+      engine.hide();
+    });
     app.onMemoryWarning(() => app.collectGarbage());
     app.showShareMenu(['shareAppMessage', 'shareTimeline']);
     app.onUpdateReady((apply) => {
