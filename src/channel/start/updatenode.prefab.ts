@@ -5,7 +5,7 @@ import { bar, nightText } from '#ui/blocks';
 export default () =>
   node(
     'updatenode',
-    { size: [640, 160], with: part(updatenode) },
+    { at: [0, -200], size: [640, 160], with: part(updatenode) },
     nightText('text_tip', '', { at: [0, 50], size: [640, 32] }),
     node(
       'node_update',
