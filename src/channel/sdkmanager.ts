@@ -13,6 +13,7 @@ import { socketmanager } from '#net/link/socketmanager';
 import { loadresmanager } from '#net/loading/loadresmanager';
 import { configEnum, LoginType } from '#startup/urlconfig';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { audiomanager } from '#ui/sound/audiomanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -98,6 +99,7 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
   constructor() {
     super();
     useChannel(this);
+    if (this.getIsSDKAudio()) audiomanager.instance.channel = this;
     logindata.instance.onComplete = () => this.loginsuccess();
   }
 

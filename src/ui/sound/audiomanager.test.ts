@@ -103,3 +103,21 @@ test('a battle sound is heard once in a while, and softer when it comes again so
   }
   expect(log).toEqual(['sound hit 0.8', 'sound hit 1']);
 });
+
+test('a channel that plays music and voices itself is asked for them', async () => {
+  const ask = (name: string) => (value: unknown) => log.push(`${name} ${value}`);
+  audio.channel = {
+    ...{ playBgMusic: ask('music'), resumeBgMusic: ask('resume'), stopBgMusic: () => log.push('stop') },
+    ...{ setMusicVolume: ask('volume'), playPetSay: ask('voice'), stopPetSay: () => log.push('quiet') },
+  };
+  await play('audio/scene/boss');
+  await play('audio/scene/boss');
+  audio.setBgAudioIsOpen(false);
+  await play('audio/scene/caoyuan');
+  audio.setBgAudioIsOpen(true);
+  audio.playPetSay('audio/pet/1');
+  audio.palyButtonEffect();
+  await loadsSettled();
+  const asked = ['music audio/scene/boss', 'stop', 'resume audio/scene/caoyuan', 'voice audio/pet/1'];
+  expect(log).toEqual([...asked, 'sound dianji1 1']);
+});

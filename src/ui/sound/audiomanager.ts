@@ -13,10 +13,22 @@ const MEMORY = 0.35;
 
 const isOn = (key: string) => storage.get(key) !== 'false';
 
+/** A channel that plays music and voices itself, by their paths. */
+interface ChannelSound {
+  playBgMusic(path: string): void;
+  resumeBgMusic(path: string): void;
+  stopBgMusic(): void;
+  setMusicVolume(volume: number): void;
+  playPetSay(path: string): void;
+  stopPetSay(): void;
+}
+
 /** Music and sounds. The running scene gives the two outputs; a sound that can't be loaded is left out. */
 export class audiomanager {
   static readonly instance = new audiomanager();
 
+  /** Takes the place of the music's output. */
+  channel: ChannelSound | null = null;
   #musicOn = isOn('bgMusic');
   #effectsOn = isOn('effect');
   #music: AudioSource | undefined;
@@ -46,7 +58,7 @@ export class audiomanager {
     this.#musicOn = on;
     storage.set('bgMusic', String(on));
     if (on) this.resumeBgMusic();
-    else this.#music?.stop();
+    else this.#stopMusic();
   }
 
   setEffectSoundIsOpen(on: boolean): void {
@@ -69,6 +81,7 @@ export class audiomanager {
   /** As a share of the music's own volume. */
   setMusicVolume(share: number): void {
     this.#share = share;
+    this.channel?.setMusicVolume(share);
     if (this.#music) this.#music.volume = this.#volume * share;
   }
 
@@ -77,9 +90,11 @@ export class audiomanager {
   /** Music that plays already goes on. Without a path it is the system's own, or the city's. */
   playBgMusic(sysID?: number | null, path?: string | null, volume = 1): void {
     const own = sysID ? systemmanager.instance.getSysByID(sysID)?.bgMusic : null;
+    const before = this.#wanted;
     this.#wanted = path || own || this.#city;
     this.#volume = volume;
-    this.resumeBgMusic();
+    if (!this.channel) this.resumeBgMusic();
+    else if (this.#musicOn && this.#wanted !== before) this.channel.playBgMusic(this.#wanted);
   }
 
   /** That of a map, by its `music`. */
@@ -103,7 +118,9 @@ export class audiomanager {
   resumeBgMusic(): void {
     const source = this.#music;
     const path = this.#wanted;
-    if (!source || !path || !this.#musicOn) return;
+    if (!path || !this.#musicOn) return;
+    this.channel?.resumeBgMusic(path);
+    if (!source || this.channel) return;
     if (source.clip?.path === path) {
       source.volume = this.#volume * this.#share;
       if (!source.playing) source.play();
@@ -125,7 +142,12 @@ export class audiomanager {
 
   stopBgMusic(): void {
     this.#wanted = '';
+    this.#stopMusic();
+  }
+
+  #stopMusic(): void {
     this.#music?.stop();
+    this.channel?.stopBgMusic();
   }
 
   // --- sounds
@@ -160,6 +182,10 @@ export class audiomanager {
   /** One voice at a time, beside the other sounds. */
   playPetSay(path: string): void {
     this.#voice = path;
+    if (this.channel) {
+      if (path && this.#effectsOn) this.channel.playPetSay(path);
+      return;
+    }
     this.#load(path, (clip, source) => {
       if (path !== this.#voice) return;
       source.clip = clip;
@@ -169,6 +195,7 @@ export class audiomanager {
 
   stopPetSay(): void {
     this.#voice = '';
+    this.channel?.stopPetSay();
     this.#effects?.stop();
   }
 

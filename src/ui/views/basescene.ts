@@ -20,7 +20,7 @@ export class basescene extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     const audio = audiomanager.instance;
-    audio.setBgAudioSound(this.node.addComponent(AudioSource));
+    if (!audio.channel) audio.setBgAudioSound(this.node.addComponent(AudioSource));
     audio.setEffectSound(this.node.addComponent(AudioSource));
     engine.root.on('app-show', audio.resumeBgMusic, audio);
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, (params, sysID) => {
