@@ -66,6 +66,7 @@ test('everybody has a name of his own, and whoever looks sees who it is, what he
     const worn = Object.values(equipSlot).filter(({ equipID }) => equipID);
     expect(worn.length).toBeGreaterThan(3);
     expect(worn.filter(({ equipID }) => !equip[equipID])).toEqual([]);
+    expect(new Set(worn.map(({ equipID }) => equipID)).size).toBe(worn.length);
     const played = faqi.plan.content.flatMap(({ comb }) => comb.map(({ protoId }) => protoId)).filter(Boolean);
     expect(new Set(played).size).toBe(played.length);
     expect([fashion.length, attr[1]].every((value) => value > 0)).toBe(true);

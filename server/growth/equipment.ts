@@ -7,22 +7,23 @@ import { anyOf, happens, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 
 const WEAPON_SLOT = 1;
+/** Slots in which a new account wears a piece; its pieces have the same numbers. */
+const FIRST = [1, 2, 3, 4];
 /** Of ten pieces that are blue or better one belongs to a suit. */
 const SUIT = { chance: 1000, fromQuality: 11 };
 
 export const pieces = new Belongings<EquipRecord>(
-  () => Object.fromEntries([1, 2, 3, 4].map((slot) => [slot, newPiece(firstOf(slot), [slot, slot])])),
+  () => Object.fromEntries(FIRST.map((slot) => [slot, newPiece(firstOf(slot), [slot, slot])])),
   (role, changed) => role.push('Equip', 'onUpdateEquipDB', changed),
   (role, ids) => role.push('Equip', 'onDelEquip', ids),
 );
 
-/** A new account wears a piece in each of the first four. */
 export const slots = new Belongings<EquipSlotRecord>(
-  (role) =>
+  () =>
     Object.fromEntries(
       rows('equipslot').map(({ ID }) => [
         ID,
-        { slotID: ID, equipID: pieces.of(role)[ID] ? ID : 0, enhance: 0, star: 0, luck: 0, soul: 0, stone: {} },
+        { slotID: ID, equipID: FIRST.includes(ID) ? ID : 0, enhance: 0, star: 0, luck: 0, soul: 0, stone: {} },
       ]),
     ),
   (role, changed) => role.push('Equip', 'onUpdateEquipSlotDB', changed),

@@ -15,9 +15,11 @@ export function wornBy({ equipSlot = {}, equip = {}, holy = {} }: RoleDetail): R
     const slot = new equipslotdata(Number(position));
     slot.gemOf = (id) => (db.getData('gongfa')?.[holy[id]?.id] ? new holydata(holy[id].id, id) : undefined);
     slot.setData(record);
-    slot.equip = new equipdata(piece.id);
-    slot.equip.setData(record.equipID, piece);
-    worn[Number(position)] = slot;
+    const gear = new equipdata(piece.id);
+    gear.setData(record.equipID, piece);
+    slot.equip = gear;
+    // The slot refuses what doesn't fit.
+    if (gear.equipSlotData) worn[Number(position)] = slot;
   }
   return worn;
 }
