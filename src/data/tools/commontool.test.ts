@@ -34,6 +34,7 @@ test('texts are filled from lists', () => {
   const cases: [string | undefined, unknown[], string][] = [
     [undefined, [5], ''],
     ['{0}分{1}秒', [5], '5分{1}秒'],
+    ['{0}{1}', ['', '云鹤'], '云鹤'],
     ['%d%%，%s', [0, 'a'], '0%，a'],
     ['%.1f|%02d|{0}', [12.34, 7], '12.34|7|12.34'],
     ['100%', [1], '100%'],

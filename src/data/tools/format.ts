@@ -2,7 +2,7 @@
 export function format(text: string | number | undefined, list: readonly unknown[] = []): string {
   return places(text).replace(/\{(\d+)\}/g, (place, at) => {
     const value = list[at];
-    return value === undefined || value === null || value === '' ? place : String(value);
+    return value === undefined || value === null ? place : String(value);
   });
 }
 
