@@ -2,6 +2,7 @@ import { skillsOf, TEACHING } from './balance/companions';
 import { counted, maps, skillOf } from './balance/copybosses';
 import { joined } from './balance/curves';
 import people from './balance/people.json';
+import { swordSkills } from './balance/swordskills';
 import { rowsOf, table } from './balance/table';
 
 const SKILL = 2;
@@ -27,4 +28,8 @@ const ofHeroes = () =>
 const ofBosses = () =>
   maps.flatMap((map) => counted.map((skill, i) => ({ id: skillOf(map, i), type: SKILL, ...skill })));
 
-export default table({ int: 'id type', string: 'name descr code' }, () => [...ofHeroes(), ...ofBosses()]);
+export default table({ int: 'id type', string: 'name descr code' }, () => [
+  ...ofHeroes(),
+  ...ofBosses(),
+  ...swordSkills.map(({ id, type, name, code, descr }) => ({ id, type, name, code, descr: `自动战斗中，${descr}。` })),
+]);

@@ -3,6 +3,7 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { RATES } from '#equipment/special/effects';
 import { specialequipmanager } from '#equipment/special/specialequipmanager';
+import { starskill } from '#equipment/special/starskill';
 import type { petdata } from '#heroes/hero/petdata';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
 import { basepagecontent } from '#ui/views/basepagecontent';
@@ -10,6 +11,7 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 /** What special equipment is, and all that it gives. */
 export class layer_specialequipinfo extends basepagecontent {
   node_attr!: Node;
+  node_skill!: Node;
   text_desc!: Label;
 
   override updatePage(hero: petdata): void {
@@ -21,6 +23,8 @@ export class layer_specialequipinfo extends basepagecontent {
       row.setType(3);
       row.setShowData(Number(type), `${value(Number(type))} +${value(rate)}`, '');
     }
+    const skills = specialequipmanager.instance.getActiveSkillCfg(hero);
+    for (const [i, slot] of this.node_skill.parts(starskill).entries()) slot.show(skills[i]);
     this.text_desc.text = hero.getBase().specialEquip_desc;
   }
 }

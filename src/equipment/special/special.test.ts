@@ -4,6 +4,7 @@ import { GOLD } from '#data/goods';
 import { text } from '#data/text';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { showScene, textOf } from '#engine/testing';
+import infos from '#equipment/special/layer_specialequipinfo.prefab';
 import stars from '#equipment/special/layer_specialequipstar.prefab';
 import levels from '#equipment/special/layer_specialequipupgrade.prefab';
 import { specialequipmanager } from '#equipment/special/specialequipmanager';
@@ -70,6 +71,11 @@ test('its page leads from levels to the next stage and on; a star has a feast of
 
   await client.stock({ [GOLD]: 10_000_000 });
   await open(stars);
+  const next = () => textOf('skill_next/text_desc');
+  expect(next()).toContain('叩问心门');
   await client.tap('btn_upgrade');
   expect(specials.getSpecialEquip(hero).star).toBe(1);
+  expect(next()).toContain('照见本心');
+  await open(infos);
+  expect([1, 2, 3].map((i) => textOf(`skill_${i}/text_desc`)?.includes(text(400319)))).toEqual([true, false, false]);
 });

@@ -111,6 +111,16 @@ export class specialequipmanager {
     );
   }
 
+  /** Of a hero, as his star has it. */
+  getActiveSkillCfg(hero: petdata): StarSkill[] {
+    return this.getActiveSkillCfgByBaseID(hero.getBase().ID, this.getSpecialEquip(hero));
+  }
+
+  /** The one that the next stars bring. */
+  getNextSkill(hero: petdata): StarSkill | undefined {
+    return this.getActiveSkillCfg(hero).find(({ isActive }) => !isActive);
+  }
+
   /** The skill that takes the place of the hero's first (1) or second (2); none: it keeps its own. */
   getSkillIDByBaseID(petId: number, skillType: 1 | 2, special: Pick<SpecialEquipRecord, 'star'>): number | undefined {
     const skills = this.getActiveSkillCfgByBaseID(petId, special);

@@ -5,6 +5,7 @@ import { node, part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { specialequipmanager } from '#equipment/special/specialequipmanager';
+import { starSkill, type starskill } from '#equipment/special/starskill';
 import { changesOf, level, type Step, star, surmount } from '#equipment/special/steps';
 import type { petdata } from '#heroes/hero/petdata';
 import { changeList, type changelist } from '#ui/attributes/changelist';
@@ -22,6 +23,7 @@ const { SPECIAL_EQUIP_INTENSIFY, SPECIAL_EQUIP_BROKEN_MIRROR, SPECIAL_EQUIP_AWAK
 export class specialsteppage extends basepagecontent {
   text_title!: Label;
   eft_cap!: eftchangecell;
+  skill_next!: starskill;
   lv_changes!: changelist;
   costs_step!: costlist;
   btn_upgrade!: Button;
@@ -68,6 +70,7 @@ export class specialsteppage extends basepagecontent {
     caption(this.btn_upgrade, text(step.words));
     this.eft_cap.active = !!caps;
     if (caps) this.eft_cap.setShowData('等级上限', ...caps);
+    this.skill_next.show(this.isStar ? specialequipmanager.instance.getNextSkill(hero) : undefined);
     this.lv_changes.showChanges(changesOf(now, isTop ? now : next), grew);
     this.node_step.active = !isTop;
     this.node_max.active = isTop;
@@ -82,6 +85,7 @@ export const specialStepPage = (name: string, { isStar = false, top }: { isStar?
     paperTitle('text_title', '', { at: [0, -118] }),
     changeList('lv_changes', { at: [0, -250] }),
     changeRow('eft_cap', { at: [0, -372] }),
+    starSkill('skill_next', { at: [0, -384] }),
     node(
       'node_step',
       {},

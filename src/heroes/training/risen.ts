@@ -1,3 +1,4 @@
+import type { Node } from '#engine/node';
 import { sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { feast, feastTip } from '#heroes/training/feast';
@@ -18,8 +19,8 @@ export class risen extends feast {
   }
 }
 
-/** `rows`: attributes that it brings. */
-export const risenTip = (name: string, component: risen, title: string, rows: number) =>
+/** `rows`: attributes that it brings; `more` stands below them. */
+export const risenTip = (name: string, component: risen, title: string, rows: number, ...more: Node[]) =>
   feastTip(
     name,
     component,
@@ -30,4 +31,5 @@ export const risenTip = (name: string, component: risen, title: string, rows: nu
     sprite('', 'ui/panel/medium', { at: [0, 10 - 26 * rows], size: [690, 130 + 52 * rows] }),
     paperTitle('text_title', 410006, { at: [0, 26] }),
     changeList('lv_changes', { at: [0, -26 * rows], size: [620, 52 * rows] }),
+    ...more,
   );

@@ -1,6 +1,7 @@
 import { DIVINE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
+import { specialequipmanager } from '#equipment/special/specialequipmanager';
 import { wuxuemanager } from '#growth/arts/wuxuemanager';
 import { features } from '#main/features';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
@@ -16,6 +17,8 @@ export interface Arms {
   /** They come in turn. */
   readonly arts: readonly Skill[];
   readonly beasts: readonly { readonly row: Row<'animalinfo'>; readonly skill: Skill }[];
+  /** Of his own weapon, in place of a fight's first strike and first art. */
+  readonly opening: { readonly strike?: Row<'skillnew'>; readonly art?: Row<'skillnew'> };
 }
 
 /** Of who has none: flying swords, and 一剑开天. */
@@ -27,10 +30,21 @@ function artOf(id: number): Skill {
   return db.getSkillByCfgID(row?.skillID ?? 0)!;
 }
 
-export function armsOf({ gear, role }: soldiercfg): Arms {
+/** The one that comes after so many. */
+export function artAfter({ arts, opening: { art } }: Arms, used: number): Skill {
+  const own = arts[used % arts.length];
+  return used || !art ? own : { ...own, name: art.name, folder: 'skillicon', icon: art.code };
+}
+
+export function armsOf({ petID, gear, role }: soldiercfg): Arms {
   const instruments = gear?.instruments.length ? gear.instruments : [FIRST_INSTRUMENT];
   const known = (role ? (role.fightSkill?.wuxue ?? []) : features.wuxue()).filter(({ id }) => id > 0);
+  const special = (type: 1 | 2) => {
+    const id = specialequipmanager.instance.getSkillIDByBaseID(petID, type, { star: gear?.star ?? 0 });
+    return id ? db.getData('skillnew')?.[id] : undefined;
+  };
   return {
+    opening: { strike: special(1), art: special(2) },
     instruments: instruments.map((id) => {
       const row = db.getData('faqi')![id];
       return { row, skill: db.getSkillByCfgID(db.getData('faqiStarLv')![id][0].faqiSkill1)! };

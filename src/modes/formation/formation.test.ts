@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { GOLD } from '#data/goods';
 import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -15,6 +16,7 @@ import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
 import { addFormationMode, type FormationMode } from '#modes/formation/formationmode';
 import { artstrip } from '#modes/formation/view/artstrip';
+import { battlefield } from '#modes/formation/view/battlefield';
 import { battlereport } from '#modes/formation/view/battlereport';
 import { battleview } from '#modes/formation/view/battleview';
 import { Server } from '#net/link/csdefmanager';
@@ -99,6 +101,27 @@ test('client and servers see the same fight, won or lost', async () => {
   }
   expect(results.size).toBe(2);
   expect(() => fought(role, BattleTest, [foes(stationsOf(row(), 'station#'))])).toThrow('copyscene_challenge_sign');
+});
+
+test("stars of the hero's own weapon bring skills, which open the fight by their names, on the servers as well", async () => {
+  strength = 0.7;
+  const called = vi.spyOn(battlefield.prototype, 'call');
+  const first: number[] = [];
+  for (const stars of [0, 3]) {
+    await client.stock({ [GOLD]: 100_000_000, 40586: 6 });
+    await client.ask(() => Array.from({ length: stars }, () => Server.SpecialEquip.awake(1)));
+    await start(304);
+    const { events } = manager.getBattleConfig()!.fought.bouts[0].bout!;
+    expect(fought(role, BattleTest, [foes(stationsOf(row(304), 'station#'))], 304).bouts[0].bout!.events).toEqual(
+      events,
+    );
+    first.push(events.find((event) => event.kind === 'hurt')!.damage);
+    while (!called.mock.calls[first.length - 1]) play(0.1);
+    manager.leave();
+  }
+  // The stars' attributes alone are worth three hundredths.
+  expect(first[1] / first[0]).toBeGreaterThan(1.3);
+  expect([called.mock.lastCall![1], textOf('text_art')]).toEqual(['叩问心门', '照见本心']);
 });
 
 test('one battle at a time; an answer that nobody waits for begins none', async () => {

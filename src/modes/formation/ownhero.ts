@@ -1,4 +1,5 @@
 import { commondefine } from '#data/commondefine';
+import { specialequipmanager } from '#equipment/special/specialequipmanager';
 import { animalmanager } from '#growth/beasts/animalmanager';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -14,6 +15,7 @@ export function ownHero(attr?: AttributesByID): soldiercfg {
     (id) => id > 0,
   );
   const beasts = [1, 2].flatMap((pos) => animalmanager.instance.getPosAnimal(pos)?.getData() ?? []);
+  const { star } = specialequipmanager.instance.getSpecialEquip(hero);
   const level = playerdata.instance.getLevel();
-  return ownFighter(hero.getBase().ID, level, attr ?? valuesByID(hero.getSumAttr()), { instruments, beasts });
+  return ownFighter(hero.getBase().ID, level, attr ?? valuesByID(hero.getSumAttr()), { instruments, beasts, star });
 }

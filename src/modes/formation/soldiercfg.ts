@@ -11,6 +11,8 @@ import type { RoleDetail } from '#net/link/protocol';
 export interface Gear {
   readonly instruments: readonly number[];
   readonly beasts: readonly { readonly ID: number; readonly star: number }[];
+  /** That of his own weapon: it brings skills. */
+  readonly star: number;
 }
 
 /** A fighter as he enters: the servers reckon with the same record as the client. */

@@ -167,6 +167,7 @@ export class bout {
       this.#strike(hero, target, factor, element, how);
       if (target.life > 0) this.#leave(strike, hero, target, targets);
     }
+    hero.raised[how] = 0;
     if (strike.heals) this.#healBy(hero, strike.heals, this.#calm);
   }
 
@@ -210,6 +211,7 @@ export class bout {
     const add = by.add + (target.isFoe ? by.addTo[target.rank - 1] : -target.cut);
     let damage = part(by.atk + element, factor) - Math.floor((5 * target.def) / 2);
     damage = part(damage, 10_000 + Math.max(add, -9000));
+    damage = part(damage, 10_000 + (by.raised[how] ?? 0));
     if (isCritical) damage = part(damage, Math.max(14_000 + by.critAdd - critCut, 10_000));
     if (target.states.broken) damage = part(damage, 11_500);
     if (by.states.chilled) damage = part(damage, 8000);

@@ -23,7 +23,7 @@ function hero(level: number, strength = 1, side = SOLDIER_SIDE.OUR, speed = 231)
   return soldierAt(side, 2, {
     level,
     attr,
-    gear: { instruments: instruments.slice(0, 3 + opened([5, 15, 24]).length), beasts },
+    gear: { instruments: instruments.slice(0, 3 + opened([5, 15, 24]).length), beasts, star: 0 },
   });
 }
 

@@ -1,6 +1,7 @@
 import { beasts as beastSkills } from '#assets/res/config/balance/beasts';
+import { raiseAt } from '#assets/res/config/balance/swordskills';
 import type { Rows } from '#data/tables/rows';
-import type { State } from '#modes/formation/fight/events';
+import type { Blow, State } from '#modes/formation/fight/events';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 
 /** Finds a row by its key: client and servers keep their tables apart. */
@@ -29,6 +30,8 @@ export interface Hero extends Fighter {
   readonly schools: readonly number[];
   turn: number;
   readonly beasts: readonly { readonly does: Help; readonly star: number }[];
+  /** How much more his next strike and his next art do: the first ones are skills of his own weapon. */
+  readonly raised: Partial<Record<Blow, number>>;
   readonly atk: number;
   readonly recovery: number;
   /** What each school adds to the attack. */
@@ -88,6 +91,7 @@ export function heroOf(find: Find, { attr, level, gear, battlePos }: soldiercfg,
     ...{ place: battlePos, life, full: life, def: value(3), states: {}, burns: 0 },
     ...{ schools: schools.length ? schools : BARE, turn, atk: value(2), recovery: value(1008) },
     beasts: (gear?.beasts ?? []).map(({ ID, star }) => ({ star, does: helps[beastSkills[ID]?.gives ?? 0] ?? 'bite' })),
+    raised: { skill: raiseAt(gear?.star ?? 0, 1), art: raiseAt(gear?.star ?? 0, 2) },
     elements: [1012, 1013, 1014, 1015, 1016].map(value),
     ...{ speed: value(1030), dodge: value(1001), hit: value(1002), crit: value(1003), uncrit: value(1004) },
     ...{ critAdd: value(1005), critCut: value(1006), add: value(1022) - behind.add, cut: value(1023) + behind.cut },

@@ -21,7 +21,7 @@ test('what a player puts where decides between equals', () => {
   const robot = robotDetail(rows('robot').find(({ ID }) => ID % 5 === 0)!);
   const by = [0, 233001, 234001, 234002, 233002, 233003];
   const victories = (schools: number[]) => {
-    const gear = { instruments: schools.map((school) => by[school]), beasts: robot.animal! };
+    const gear = { instruments: schools.map((school) => by[school]), beasts: robot.animal!, star: 0 };
     const hero = ownFighter(10001, robot.baseInfo.lvl, attributesAt(robot.baseInfo.lvl), gear);
     const wins = Array.from({ length: 100 }, (_, i) => {
       const teams = [threeTeams(hero, {}), threeTeams(rival(robot), robot)] as const;

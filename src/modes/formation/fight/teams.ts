@@ -46,11 +46,13 @@ const SLOT = 2;
 export const PROTAGONIST = 10_001;
 
 /** What the record of a role tells that he brings. */
-export function gearOf({ faqi, animal = [] }: RoleDetail): Gear {
+export function gearOf({ faqi, animal = [], pet = {}, specialEquipDB = {} }: RoleDetail): Gear {
+  const [hero] = Object.keys(pet);
   const slots = faqi?.plan.content.find(({ type }) => type === commondefine.FAQI_TYPE.ZHU)?.comb ?? [];
   return {
     instruments: [...slots].sort((a, b) => a.pos - b.pos).flatMap(({ protoId }) => protoId || []),
     beasts: [...animal].sort((a, b) => a.pos - b.pos),
+    star: specialEquipDB[hero]?.star ?? 0,
   };
 }
 

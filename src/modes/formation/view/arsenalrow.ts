@@ -4,7 +4,7 @@ import { Sprite } from '#engine/picture/sprite';
 import { node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { stopTweens, tween } from '#engine/time/tween';
-import type { Arms } from '#modes/formation/arms';
+import { type Arms, artAfter } from '#modes/formation/arms';
 import { pictures } from '#modes/formation/view/pictures';
 import { colour, nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -71,8 +71,7 @@ export class arsenalrow extends basecomponent {
   }
 
   #showArt(): void {
-    const { arts } = this.#arms!;
-    const { folder, icon, name } = arts[this.#arts % arts.length];
+    const { folder, icon, name } = artAfter(this.#arms!, this.#arts);
     this.img_art.picture = `icon/${folder}/${icon}`;
     this.text_art.text = name;
   }

@@ -1,6 +1,6 @@
 import { ring } from '#battle/scene/ring';
 import { ROLE_ANIM_DEF } from '#data/commondefine';
-import type { Arms } from '#modes/formation/arms';
+import { type Arms, artAfter } from '#modes/formation/arms';
 import { ENEMY_POS } from '#modes/formation/battleglobaldefine';
 import type { FightEvent } from '#modes/formation/fight/events';
 import type { Amount, Flying } from '#modes/formation/view/amounts';
@@ -102,9 +102,12 @@ export class choreography {
     const { field } = this;
     switch (event.kind) {
       case 'skill': {
-        const { row, skill } = field.armsAt(event.by).instruments[event.instrument];
+        const { instruments, opening } = field.armsAt(event.by);
+        const { row, skill } = instruments[event.instrument];
+        const { name } = (!this.#begun.has(event.by) && opening.strike) || row;
+        this.#begun.add(event.by);
         this.#cast(event.by, blows, skill);
-        field.call(event.by, row.name);
+        field.call(event.by, name);
         break;
       }
       case 'art':
@@ -180,10 +183,11 @@ export class choreography {
 
   /** A hero's arts come in turn. */
   nextArt(by: number): Arms['arts'][number] {
-    const { arts } = this.field.armsAt(by);
-    return arts[(this.#arts.get(by) ?? 0) % arts.length];
+    return artAfter(this.field.armsAt(by), this.#arts.get(by) ?? 0);
   }
   readonly #arts = new Map<number, number>();
+  /** Who has struck. */
+  readonly #begun = new Set<number>();
 
   /** It leaps at a foe, or stays and breathes on its hero. */
   #help(by: number, index: number, [blow]: readonly Blow[]): void {
