@@ -92,5 +92,5 @@ export const specialStepPage = (name: string, { isStar = false, top }: { isStar?
       costList('costs_step', { at: [0, -450] }),
       largeGoldButton('btn_upgrade', '', { at: [0, -560] }),
     ),
-    reachedTop(top),
+    reachedTop(top, [0, -508]),
   );
