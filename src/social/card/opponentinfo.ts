@@ -20,7 +20,7 @@ import type { RoleDetail } from '#net/link/protocol';
 import { wornBy } from '#social/card/worn';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import { c_icon } from '#ui/icons/c_icon';
-import { askedText } from '#ui/people/askedtext';
+import { askedText, shutOutText } from '#ui/people/askedtext';
 import { powerText } from '#ui/people/powertext';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -176,7 +176,7 @@ export class opponentinfo extends basetip {
         this.btn_black.node.active = false;
       });
     };
-    const question = text(111034, ask.isFriend(id) ? text(111035) : '', this.#name);
+    const question = shutOutText(this.#name, ask.isFriend(id));
     tips.showConfirm(answered, text(111032), question, text(111007), text(111033));
   }
 }

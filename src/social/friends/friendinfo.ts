@@ -12,7 +12,7 @@ import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
 import { friendLine } from '#social/friends/friendline';
 import { type Friend, friendmanager } from '#social/friends/friendmanager';
-import { askedText } from '#ui/people/askedtext';
+import { askedText, shutOutText } from '#ui/people/askedtext';
 import { askForRole } from '#ui/people/askforrole';
 import { showPlayerCard } from '#ui/people/playercard';
 import { playerrow } from '#ui/people/playerrow';
@@ -94,7 +94,7 @@ export class friendinfo extends basetip {
       tips.refuse(text(111036, this.#name));
       return;
     }
-    this.#confirm(text(111034, friends.isFriend(ID) ? text(111035) : '', this.#name), () => {
+    this.#confirm(shutOutText(this.#name, friends.isFriend(ID)), () => {
       if (Server.Friend.addBlacklist(ID)) this.#await(NET_EVT.FRIEND_ADD_BLACKLIST, FRIEND_MSG.ADD_BLACKLIST);
     });
   }

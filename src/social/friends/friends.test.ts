@@ -83,6 +83,15 @@ test('who asks is accepted or refused; who was shut out can come back', async ()
   await go(1);
   const asking = () => friends.getAskList().length;
   const [count, accepted] = [asking(), textOf('lv_friend/text_name')];
+  // No friend yet, he can be shut out, too.
+  await client.tap('lv_friend/node_face');
+  await client.settle(1);
+  await client.tap('btn_blackList');
+  await client.settle(1);
+  expect(textOf('confirmtip/text_tips')).toMatch(`是否要将玩家${accepted}拉入黑名单？`);
+  await answer(false);
+  press('friendinfo/btn_close');
+  await client.settle(1);
   await client.tap('lv_friend/action_row/btn_action');
   expect(names()).toContain(accepted);
   const refused = textOf('lv_friend/text_name');
