@@ -29,9 +29,10 @@ async function player(name: string): Promise<{ client: PlainClient; id: number }
   return { client, id: client.told<RoleRecord>('Player.onSetRoleDB').roleID };
 }
 
-/** Two players in a room for three. */
-async function meet(one: string, other: string) {
+/** Two players in a room for three; `before` it the second one does something else. */
+async function meet(one: string, other: string, before?: (mate: PlainClient) => Promise<unknown>) {
   const [leader, mate] = [await player(one), await player(other)];
+  await before?.(mate.client);
   await leader.client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, [mate.id]);
   await mate.client.settle();
   await mate.client.ask('MatchRecruit', 'callAnswerRecruit', 1, leader.id);
@@ -166,6 +167,13 @@ test('who fights elsewhere stays there, and keeps what he wins', async () => {
   servers.control.playOn(90);
   const won = await mate.client.ask('MainLine', 'callSettlement', 1, 9000, 1, 99);
   expect(dataOf<{ dropData: Drop[] }>(won, 'MainLine.onSettlement').dropData).not.toEqual([]);
+});
+
+test('who has left his last battle without a link comes along', async () => {
+  const { leader, mate } = await meet('ranger', 'stroller', (client) => client.ask('MainLine', 'callStart', 1));
+  await leader.client.ask('Threesome', 'callStart', LEVEL);
+  await mate.client.settle();
+  expect(mate.client.messages.at(-1)!.name).toBe('Threesome.onStart');
 });
 
 test('the people wait three minutes for a leader who doesn’t begin, and urge him', async () => {

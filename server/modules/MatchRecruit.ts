@@ -51,6 +51,11 @@ function mayPlay(role: Role, mapId: number): boolean {
 /** Those who may come along: the people do wherever a player goes. */
 const canCome = (mapId: number) => (role: Role) => role instanceof Person || mayPlay(role, mapId);
 
+/** Whoever calls others or comes along is in no battle: the link may have swallowed that he left it. */
+function rest(role: Role): void {
+  if (isBusy(role)) quit(role);
+}
+
 function call(role: Role, caller: Role, mapId: number): void {
   calls(role).set(caller, { mapId, at: role.world.now() });
   if (role.link) tellCall(role, caller, mapId);
@@ -93,8 +98,7 @@ export default {
       demand(mayPlay(role, mapId), 'copyscene_challenge_active');
       const room = roomOf(role);
       demand(!room || (room.members[0] === role && room.mapId === mapId), 'insufficient_conditions');
-      // Whoever calls others is in no battle: the link may have swallowed that he left it.
-      if (isBusy(role)) quit(role);
+      rest(role);
       const called = idsIn(ids).flatMap((id) => roleOf(role.world, id) ?? []);
       for (const one of called) {
         if (one instanceof Person) callPerson(role, one, mapId, called.length > 1);
@@ -108,6 +112,7 @@ export default {
       const mapId = caller && calls(role).get(caller)?.mapId;
       if (caller) calls(role).delete(caller);
       if (answer !== 1) return;
+      rest(role);
       if (!mapId || !join(caller, role, mapId)) {
         assure(role, 'MatchRecruit', 'onAnswerRecruit', { mapId, agree: 1 });
         // With that his client forgets whom he is with.
