@@ -12,4 +12,5 @@ handle({
     onRevive,
   },
   MainLine: { onRevive },
+  Threesome: { onRevive },
 });
