@@ -13,8 +13,8 @@ declare module '#modes/formation/formationmode' {
   }
 }
 
-const report: FormationMode<G_BATTLE_TYPE_TAB.BattleGuildFight>['won'] = ({ ID }, check) =>
-  insist('GuildFight', 'challenge', ID, 0, ...check);
+const report: FormationMode<G_BATTLE_TYPE_TAB.BattleGuildFight>['won'] = ({ ID }, check, { bouts }) =>
+  insist('GuildFight', 'challenge', ID, bouts[0].bout?.damage ?? 0, ...check);
 
 /** He never falls: what counts is the damage, however it ends. */
 export const guildBoss: FormationMode<G_BATTLE_TYPE_TAB.BattleGuildFight> = {
