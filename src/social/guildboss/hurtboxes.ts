@@ -2,6 +2,7 @@ import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import { fieldTypes, node, type Place, part } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
 import { bar } from '#ui/blocks';
 import { BOX, progressBox, progressbox } from '#ui/boxes/progressbox';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -29,15 +30,18 @@ export class hurtboxes extends basecomponent {
 
 fieldTypes.hurt = hurtboxes;
 
+/** The servers open it themselves: there is nothing to press. */
+function box(tint: string, i: number): Node {
+  const made = progressBox(`btn_box_${i + 1}`, [(i - 3.5) * STEP, 10], 70, tint, 62);
+  made.getComponent(Button)!.enabled = false;
+  return made;
+}
+
 /** Named `hurt_...` it is bound; 660 wide. */
 export const hurtBoxes = (name: string, place: Place): Node =>
   node(
     name,
     { ...place, with: part(hurtboxes) },
     bar('bar_hurt', 'gold', { at: [0, -24], width: 8 * STEP, height: 16 }),
-    node(
-      'node_boxes',
-      {},
-      ...TINTS.map((tint, i) => progressBox(`btn_box_${i + 1}`, [(i - 3.5) * STEP, 10], 70, tint, 62)),
-    ),
+    node('node_boxes', {}, ...TINTS.map(box)),
   );
