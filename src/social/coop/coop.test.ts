@@ -6,7 +6,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { requests } from '#data/requests';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
-import { press, showScene } from '#engine/testing';
+import { find, press, showScene } from '#engine/testing';
 import { petmanager } from '#heroes/hero/petmanager';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { playerdata } from '#main/player/playerdata';
@@ -88,9 +88,10 @@ test('a room has its recruiter first, and a battle its roster', () => {
   ]);
 });
 
+const caller = { name: '沈星河', power: 1, sex: 1, face: 1, frame: 1, lvl: 9, mapId: 20_001 };
+
 test('whoever says no to an invitation waits for nothing; a yes that the link swallows can be said again', async () => {
   const recruits = recruitmanager.instance;
-  const caller = { name: '沈星河', power: 1, sex: 1, face: 1, frame: 1, lvl: 9, mapId: 20_001 };
   for (const roleId of [1, 2]) recruits.addBeRecruited({ ...caller, roleId });
   const left = () => Object.keys(recruits.getBeRecruited());
   showScene(instantiate(matchlist));
@@ -119,7 +120,12 @@ test('whoever starts the app anew is back among those with whom he was', async (
   const { other, roleID } = await comrade();
   const own = playerdata.instance.getRoleID();
   await other.ask('MatchRecruit', 'callRecruit', 20_001, 2, [own]);
-  await client.ask(() => Server.MatchRecruit.callAnswerRecruit(1, roleID));
+  await client.ask(() => recruitmanager.instance.addBeRecruited({ ...caller, roleId: 1 }));
+  showScene(instantiate(matchlist));
+  await client.settle();
+  // Another one still waits.
+  await client.ask(() => press('action_row'));
+  expect(find('matchlist')).toBeUndefined();
   await client.enter('mei');
   await client.until(() => team.roleInfoList.length > 1);
   expect(team.roleInfoList.map(({ roleId }) => roleId)).toEqual([roleID, own]);

@@ -8,6 +8,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { RecruitInvitation } from '#net/link/protocol';
 import { matchcell } from '#social/coop/matchcell';
 import { recruitmanager } from '#social/coop/recruitmanager';
+import { teammanager } from '#social/coop/teammanager';
 import { threesomemanager } from '#social/coop/threesomemanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basetip } from '#ui/popups/basetip';
@@ -69,7 +70,14 @@ export class matchlist extends basetip {
       eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
     };
     if (!answer) forget();
-    // A yes that the link has swallowed can be said again.
-    for (const yes of asked) yes.whenOver((ending) => ending !== 'lost' && forget());
+    for (const yes of asked) {
+      yes.whenOver((ending) => {
+        // What the link has swallowed can be said again.
+        if (ending === 'lost') return;
+        forget();
+        // Whoever was taken in sees with whom he is.
+        if (teammanager.instance.isTeamFinish) this.hide();
+      });
+    }
   }
 }
