@@ -17,7 +17,7 @@ export default () =>
       ...{ as: pxlistview, cell: () => playerRow('player', { room: 'action' }), spacing: 8 },
       ...{ at: [0, 6], size: [648, 800] },
     }),
-    emptyText('node_nobody', '暂无好友', { active: false }),
+    emptyText('text_nobody', '', { active: false }),
     row(
       '',
       { at: [0, -456], size: [0, 88], spacingX: 16 },

@@ -1,7 +1,7 @@
 import { BATTLE_MSG } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
-import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
 import { wallTime } from '#engine/time/scheduler';
 import type { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
@@ -35,7 +35,7 @@ const tool = commontool.instance;
 export class invitelist extends basetip {
   tabs_lists!: c_uitablist;
   lv_players!: pxlistview;
-  node_nobody!: Node;
+  text_nobody!: Label;
   btn_all!: Button;
   btn_refresh!: Button;
   #wanted: Wanted = { type: 1 };
@@ -79,7 +79,8 @@ export class invitelist extends basetip {
   override redraw(): void {
     const players = this.#lists[this.#list];
     this.btn_refresh.node.active = this.#list === LIST.ONLINE;
-    this.node_nobody.active = players?.length === 0;
+    this.text_nobody.text = this.#list === LIST.ONLINE ? '暂无在线玩家' : '暂无好友';
+    this.text_nobody.node.active = players?.length === 0;
     this.lv_players.show(players ?? [], playerrow, (row, player) => row.setData(this.#lineOf(player)));
   }
 
