@@ -44,6 +44,8 @@ export class guildapplyview extends basetip {
       if (first) this.#showFound(first);
     });
     this.addEvt(NET_EVT.ALLIANCE_INFO, this.#enter);
+    // Somebody has let him in.
+    this.addEvt(NET_EVT.ALLIANCE_JOIN, () => Server.Alliance.info());
   }
 
   override showOver(): void {
