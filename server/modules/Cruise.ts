@@ -5,7 +5,7 @@ import { Progress } from '#server/base/progress';
 import type { Goods, Role } from '#server/base/role';
 import { anyOf, demand, drawn, price, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
-import { begin, keepSpoils, settle } from '#server/battles/battles';
+import { begin, keepSpoils, revive, settle } from '#server/battles/battles';
 import type { ServerModule } from '#server/modules/module';
 import { cruisePoints } from '#server/player/cruisepoints';
 
@@ -70,6 +70,8 @@ export default {
       demand(steps >= chapterOf(role).percentNum && !boss, 'insufficient_conditions');
       return begin(role, { type: CRUISE, id: chapter });
     },
+
+    callRevive: revive,
 
     challenge(role) {
       settle(role, CRUISE, chapterOf(role).time);

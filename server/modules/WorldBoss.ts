@@ -5,6 +5,7 @@ import { type Goods, perRole, type Role } from '#server/base/role';
 import { demandOpen, isOpen, price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
+import { revive } from '#server/battles/battles';
 import {
   bossFor,
   damageOf,
@@ -141,5 +142,7 @@ export default {
       role.pay([[setting('worldBoss_skill_item'), setting('worldBoss_skill_item_num')]]);
       return {};
     },
+
+    callRevive: revive,
   },
 } satisfies ServerModule<'WorldBoss'>;

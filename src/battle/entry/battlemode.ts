@@ -66,6 +66,8 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
   readonly hud?: string;
   /** One that stands on the ground, before the foes. */
   readonly scenery?: string;
+  /** Asks its own servers for another life, where the protocol has a request for it; otherwise `SceneGather` sells it. */
+  revive?(): boolean;
 
   // --- how it ends
 

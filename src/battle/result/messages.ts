@@ -13,4 +13,6 @@ handle({
   },
   MainLine: { onRevive },
   Threesome: { onRevive },
+  WorldBoss: { onRevive },
+  Cruise: { onRevive },
 });

@@ -84,8 +84,9 @@ export class revivetip extends basetip {
       tipsmanager.instance.refuse('缺少复活道具！');
       return;
     }
+    const { revive = () => Server.SceneGather.callRevive() } = gathermanager.instance.battle!.plan.mode;
     // Who wants to go on has all the time again if it fails.
-    if (Server.SceneGather.callRevive()) this.#left = PATIENCE;
+    if (revive()) this.#left = PATIENCE;
   }
 
   #answered(isRevived: boolean): void {

@@ -27,6 +27,7 @@ addBattleMode({
     },
   },
   rules: { instruments: 'placed', isArmed: false, isFenced: false, drops: 'none' },
+  revive: () => Server.Cruise.callRevive(),
   settle({ isWon }) {
     // A defeat changes nothing.
     if (isWon) insist('Cruise', 'challenge', 0, {}, {});

@@ -123,6 +123,16 @@ test.each<[string, damage: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]
   expect(find('buytip')).toBeTruthy();
 });
 
+test('who falls before him buys another life from his own servers', async () => {
+  await goTo(12);
+  const battle = await fight();
+  const bought = vi.spyOn(Server.WorldBoss, 'callRevive');
+  battle.myHeroDead();
+  await wait(1);
+  await client.ask(() => press('btn_2'));
+  expect([bought.mock.calls.length, battle.revives, battle.clock.paused]).toEqual([1, 1, false]);
+});
+
 test('at the end of his hours the open screen asks once, then shows that he sleeps', async () => {
   await goTo(21.99);
   await look();

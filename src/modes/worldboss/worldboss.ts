@@ -36,6 +36,7 @@ export const worldBoss: BattleMode<worldbossfactory> = {
   },
   hud: 'prefab/worldboss/worldbosshud',
   cast: () => [own.getMapCfgData()!.bossId],
+  revive: () => Server.WorldBoss.callRevive(),
   settle: (_, { damage }) => own.battleOver(damage),
   score: ({ damage: value }) => ({ value, best: own.getTotalDamage() }),
   result: 'prefab/worldboss/worldbosswintip',
