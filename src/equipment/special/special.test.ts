@@ -8,6 +8,7 @@ import infos from '#equipment/special/layer_specialequipinfo.prefab';
 import stars from '#equipment/special/layer_specialequipstar.prefab';
 import levels from '#equipment/special/layer_specialequipupgrade.prefab';
 import { specialequipmanager } from '#equipment/special/specialequipmanager';
+import { heldBy } from '#heroes/hero/holds';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
@@ -43,6 +44,8 @@ test('special equipment grows by levels, stages and stars beside the hero, and g
   await client.ask(() => Server.SpecialEquip.brokenMirror(1));
   expect(specials.getSpecialEquip(hero)).toEqual({ grade: maxLv, quality: 1, star: 0 });
   expect([specials.getAttr(hero).ATTR_2 > 0, hero.getPower()]).toEqual([true, power]);
+  // Nobody is given away with what was spent on him.
+  expect(heldBy(hero)).toBe(text(400331));
 
   const spent = specials.getRebirthItemList(hero);
   expect([40571, GOLD].map((id, i) => before[i] - countOf(id))).toEqual([spent[40571], spent[GOLD]]);
