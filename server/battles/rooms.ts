@@ -29,13 +29,15 @@ function form(room: Room): void {
 export function tellRoom(role: Role): void {
   const room = roomOf(role);
   if (!room) return;
-  const details = room.members.map((one) => [one.record.roleID, roleDetail(one)] as const);
-  const others = details.filter(([id]) => id !== role.record.roleID);
+  const details = new Map(room.members.map((one) => [one, roleDetail(one)]));
+  const others = room.members.filter((one) => one !== role);
+  // The people come along wherever he can go.
+  const reached = others.map((one) => details.get(one.comrade ? role : one)!.baseInfo.mapMaxID ?? 0);
   const answer: RecruitAnswer = {
     recruiter: room.members[0].record.roleID,
-    roleInfo: Object.fromEntries(details),
+    roleInfo: Object.fromEntries([...details].map(([one, detail]) => [one.record.roleID, detail])),
     mapId: room.mapId,
-    mainLine: { last: Math.min(...others.map(([, { baseInfo }]) => baseInfo.mapMaxID ?? 0)) },
+    mainLine: { last: Math.min(...reached) },
     agree: 1,
   };
   assure(role, 'MatchRecruit', 'onAnswerRecruit', answer);

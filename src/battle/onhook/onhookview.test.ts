@@ -174,9 +174,8 @@ test('in a team the leader starts and chooses where both can go; the partner urg
   levelmanager.instance.setLevelData(25, 10001);
   idlemap.team = team;
   idlemap.recruiting = { getBeRecruited: () => ({ 9: {} }) };
+  // Where the room goes, although the leader could go further.
   open();
-  bus.emit(BATTLE_MSG.BATTLE_MSG_IN_ROOM, {});
-  play(0.05);
   await loadsSettled();
   expect([!!find('node_map'), !!find('guanqiaList'), !!find('hero_2'), !!find('btn_invite')]).toEqual([
     false,
@@ -193,14 +192,14 @@ test('in a team the leader starts and chooses where both can go; the partner urg
 
   press('btn_right');
   expect(said).toEqual(['你的队友还不能挑战下一关卡']);
-  team.otherMapId = 12;
+  team.otherMapId = 15;
   press('btn_right');
   expect(asked.at(-1)).toEqual(['MatchRecruit.callChangeMap', 10002]);
 
   team.isTeamLeader = false;
   bus.emit(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);
   play(0.05);
-  expect(find('node_battle')).toBeUndefined();
+  expect([find('node_battle'), find('btn_left')]).toEqual([undefined, undefined]);
   press('btn_urge');
   expect(asked.at(-1)).toEqual(['MatchRecruit.callUrgeRecruiter']);
 });

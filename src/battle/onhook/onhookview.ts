@@ -120,7 +120,9 @@ export class onhookview extends baseview {
     this.fitScreen(this.#fit);
     for (const menu of ['node_system', 'node_activities', 'node_activities/sv_activity/view/node_activity'])
       this.node.find(`systemui/${menu}`)!.on('size-changed', this.#hang, this);
-    this.#enter(!!idlemap.team?.isTeamFinish);
+    const { team } = idlemap;
+    if (team?.isTeamFinish) this.#follow(team.mapID);
+    else this.#enter(false);
     this.#announce();
   }
 
@@ -231,6 +233,7 @@ export class onhookview extends baseview {
     const stage = levels.getMapCfgData(mapId);
     if (stage) {
       this.#teamChapter = stage.chapter;
+      this.#keepChapters();
       keep('mapIdx_team', mapId);
     }
     this.#enter(true);
@@ -251,10 +254,10 @@ export class onhookview extends baseview {
 
   #partnerFollows(chapter: number): boolean {
     const { team } = idlemap;
-    if (!team?.isTeamFinish) return true;
-    const reached = levels.getMapCfgData(team.otherMapId)?.chapter ?? 0;
+    // A room for three isn't for these stages.
+    if (!team?.isTeamFinish || !levels.getMapCfgData(team.mapID)) return true;
     const [stage] = levels.getChapterData(chapter, true) ?? [];
-    if (!stage || reached < chapter) return false;
+    if (!stage || stage.mapIdNeed > team.otherMapId) return false;
     Server.MatchRecruit.callChangeMap(stage.ID);
     return true;
   }
@@ -280,8 +283,10 @@ export class onhookview extends baseview {
       this.loadResource(AssetType.Prefab, mapOf(first));
       this.once(fetchBattle, SEEN);
     }
-    this.btn_left.active = chapter > 1;
-    this.btn_right.active = chapter < (newest?.chapter ?? 1);
+    // Where a team goes its leader says.
+    const isFree = !this.#isTeam || (idlemap.team?.isTeamLeader ?? true);
+    this.btn_left.active = isFree && chapter > 1;
+    this.btn_right.active = isFree && chapter < (newest?.chapter ?? 1);
   }
 
   // --- stages
