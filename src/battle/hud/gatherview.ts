@@ -48,8 +48,8 @@ export class gatherview extends baseview {
   check_cut!: Toggle;
   #battle: gathercontrol | null = null;
   #speed = 0;
-  /** Before arts open there is nothing to strike with. */
-  readonly #hasArts = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SHENGONG);
+  /** Before arts open there is nothing to strike with, and who tries a skill wants to see nothing else. */
+  readonly #hasArts = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SHENGONG) && !gather.battle?.plan.mode.isPractice;
 
   override onLoad(): void {
     super.onLoad();
