@@ -74,7 +74,8 @@ export class gathermanager {
   async onGatherStart(start: GatherStart): Promise<void> {
     const request = ++this.#newest;
     this.#heard = [];
-    idlemap.team?.setBattleTeamData(start);
+    // Those who wait for the player stay while he only tries something.
+    if (!battleMode(start.battleType)?.isPractice) idlemap.team?.setBattleTeamData(start);
     const battle = await battleOf(start, this.#heard);
     if (request !== this.#newest) return;
     if (!battle) {
@@ -195,9 +196,10 @@ export class gathermanager {
 }
 
 /** The heroes of those who fight beside the player now, and the road to their clients. */
-function teamOf(heard: TeamLink['heard']): Pick<BattlePlan, 'heroes' | 'team'> {
+function teamOf({ players }: GatherStart, heard: TeamLink['heard']): Pick<BattlePlan, 'heroes' | 'team'> {
   const own = playerdata.instance.getRoleID();
-  const heroes = idlemap.team?.roleInfoList.filter(({ roleId }) => roleId !== own).map(heroOf) ?? [];
+  const roster = (players && idlemap.team?.roleInfoList) ?? [];
+  const heroes = roster.filter(({ roleId }) => roleId !== own).map(heroOf);
   const tell = (message: SyncMessage) => void Server.SceneGather.callPlayerSync(message);
   return { heroes, team: heroes.length ? { heard, tell } : undefined };
 }
@@ -208,7 +210,7 @@ async function battleOf(start: GatherStart, heard: TeamLink['heard']): Promise<g
     const mode = battleMode(start.battleType);
     if (!mode) throw new Error('nobody has added this mode');
     // Another room may form while it loads.
-    const team = teamOf(heard);
+    const team = teamOf(start, heard);
     // The battle's code is the larger half of the client: whoever only looks after his things does without it.
     const [{ gathercontrol }, plan] = await Promise.all([
       worldCode(),

@@ -1,4 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { gathermanager } from '#battle/entry/gathermanager';
+import '#battle/pilot/register';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { startClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
@@ -18,6 +20,7 @@ import { PlainClient } from '#server/testclient';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 import matchlist from '#social/coop/matchlist.prefab';
 import { recruitmanager } from '#social/coop/recruitmanager';
+import '#social/coop/register';
 import { teammanager } from '#social/coop/teammanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -145,6 +148,15 @@ test('whoever comes while the leader’s app is still loading stands beside him'
   await client.enter('mei');
   await client.ask(() => {});
   expect(team.roleInfoList.map(({ roleId }) => roleId)).toEqual([own, roleID]);
+});
+
+test('whoever tries a skill while others wait for him finds them there afterwards', async () => {
+  await client.ask(() => Server.MatchRecruit.callLeaveRecruit());
+  const own = playerdata.instance.getRoleID();
+  team.setTeamUpData({ recruiter: own, roleInfo: { [own]: lin, 8: lin }, mapId: 10001 });
+  const mapCfg = { mapFile: 'gather_map_skillshow', level: 1, time: 60, skillIDList: [10116], buffList: [] };
+  await gathermanager.instance.onGatherStart({ battleType: GATHER_BATTLE_TYPE.测试, mapId: 0, seed: 0, mapCfg });
+  expect([gathermanager.instance.battle!.plan.heroes.length, team.isTeamFinish]).toEqual([1, true]);
 });
 
 test('a battle of another kind breaks the room, if the player wants it to', () => {
