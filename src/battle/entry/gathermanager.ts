@@ -10,7 +10,7 @@ import { heroOf } from '#battle/team/mates';
 import type { TeamLink } from '#battle/team/teamsyncsystem';
 import type { BattlePlan, gathercontrol, Player } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL } from '#battle/world/gatherdefine';
-import { NET_EVT } from '#data/events/eventdef';
+import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
@@ -63,11 +63,9 @@ export class gathermanager {
 
   /** The servers tell of a battle that begins: by now the player may fight another one, and goes on with it. */
   hearStart(start: GatherStart): void {
-    const { recruiter = 0 } = start;
     const isWatching = scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
     if (!this.isFighting() && !isWatching) void this.onGatherStart(start);
-    // What he has paid for waits for him; teammates don't.
-    else if (recruiter && recruiter !== playerdata.instance.getRoleID()) Server.SceneGather.callQuit();
+    else stayAway(start);
   }
 
   /** Loads what a battle is made of and opens its view, which begins it. */
@@ -79,6 +77,9 @@ export class gathermanager {
     const battle = await battleOf(start, this.#heard);
     if (request !== this.#newest) return;
     if (!battle) {
+      stayAway(start);
+      idlemap.team?.leaveBattle();
+      eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);
       tips.flyMsg('战斗加载失败，请稍后再试');
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
       return;
@@ -193,6 +194,11 @@ export class gathermanager {
     const { ks = 0, ksr = [] } = this.#record;
     return ks > 0 && clientdb.instance.rows('knightreward').some((row) => row.knightNum <= ks && !ksr.includes(row.ID));
   }
+}
+
+/** What the player has paid for waits for him; teammates don't. */
+function stayAway({ recruiter = 0 }: GatherStart): void {
+  if (recruiter && recruiter !== playerdata.instance.getRoleID()) Server.SceneGather.callQuit();
 }
 
 /** The heroes of those who fight beside the player now, and the road to their clients. */

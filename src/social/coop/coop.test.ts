@@ -159,6 +159,14 @@ test('whoever tries a skill while others wait for him finds them there afterward
   expect([gathermanager.instance.battle!.plan.heroes.length, team.isTeamFinish]).toEqual([1, true]);
 });
 
+test('a battle that can’t be loaded leaves nobody beside the player, and nobody waits for him', async () => {
+  const own = playerdata.instance.getRoleID();
+  const quit = vi.spyOn(Server.SceneGather, 'callQuit');
+  const players = { [own]: lin, 8: lin };
+  await gathermanager.instance.onGatherStart({ battleType: 主线关卡, mapId: 9999, seed: 1, players, recruiter: 8 });
+  expect([team.isTeamFinish, quit.mock.calls.length]).toEqual([false, 1]);
+});
+
 test('a battle of another kind breaks the room, if the player wants it to', () => {
   team.clear();
   const ask = vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation(() => {});
