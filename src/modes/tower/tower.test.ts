@@ -143,6 +143,8 @@ test('a tower of the realms opens on its days, for three floors', async () => {
   await open(WEI);
   await client.tap('btn_challenge');
   expect([client.says.at(-1), battles.getBattleConfig()]).toEqual(['周一、周四、周日开放', undefined]);
+  // Nor does a victory over midnight lead on.
+  expect(tower.next!(towers.nextFloor(WEI)!)).toBeUndefined();
   await untilItIs(true);
   const before = floor(WEI);
   for (let won = 1; won <= 3; won++) {

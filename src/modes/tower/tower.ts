@@ -30,7 +30,8 @@ export const tower: FormationMode<G_BATTLE_TYPE_TAB.BattleTower> = {
   won: ({ floor, towerType }, check) => insist('Tower', 'challenge', floor, towerType, ...check),
   next({ towerType }) {
     const enemy = towers.nextFloor(towerType);
-    return enemy && towers.floorsToday(towerType).left() > 0 ? { words: '下一层', enemy } : undefined;
+    const isOpen = towers.isOpenToday(towerType) && towers.floorsToday(towerType).left() > 0;
+    return enemy && isOpen ? { words: '下一层', enemy } : undefined;
   },
   home: ({ towerType }) => [SYS_VIEW_ENUM.TOWER, { type: towerType }],
 };
