@@ -5,6 +5,7 @@ import type { Sprite } from '#engine/picture/sprite';
 import { label, nested, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
+import { Button } from '#engine/touch/button';
 import type { Way } from '#modes/expedition/expedition';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { pictures } from '#modes/expedition/pictures';
@@ -23,6 +24,9 @@ const FOES = 0.48;
 /** What shakes a ledge before it sinks: px to the side, a tenth of a second each. */
 const SHAKES = [-5, 10, -10, 10, -10, 5];
 
+const run = expeditionmanager.instance;
+const tips = tipsmanager.instance;
+
 /** A ledge by the road: who bars the way there, a question mark before anybody can see them, or nobody any more. */
 export class expeditioncell extends basecomponent {
   img_glow!: Sprite;
@@ -36,7 +40,7 @@ export class expeditioncell extends basecomponent {
 
   setData(way: Way): void {
     const { stage, line } = way;
-    const ahead = stage - expeditionmanager.instance.getExpeditionDB().barrierID;
+    const ahead = stage - run.getExpeditionDB().barrierID;
     const isNext = ahead === 1;
     const isDouble = line.times > 1;
     this.img_bg.picture = isDouble ? pictures.gold : pictures.ledge;
@@ -44,11 +48,16 @@ export class expeditioncell extends basecomponent {
     this.img_glow.color = isDouble ? 0xffc04a : 0xffffff;
     this.node_double.active = isNext && isDouble;
     this.text_later.node.active = ahead > 1;
+    this.node_pet.getComponent(Button)!.interactable = isNext;
     if (!isNext) return;
-    const foes = expeditionmanager.instance.foesOf(line);
+    const foes = run.foesOf(line);
     gather(this.node_foes, foes, PLACES, FOES);
     this.text_fight.text = commontool.instance.intToString(powerOf(foes));
-    this.onPress(this.node_pet, () => tipsmanager.instance.showTip('prefab/expedition/expeditioninfotip', way));
+    this.onPress(this.node_pet, () => {
+      // The servers count no fight before the blessing is chosen.
+      if (run.choice.length) tips.showExpeditionChooseBuffTip();
+      else tips.showTip('prefab/expedition/expeditioninfotip', way);
+    });
   }
 
   /** Nobody holds it any more. */
