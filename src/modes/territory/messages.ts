@@ -22,7 +22,8 @@ declare module '#data/events/eventmanager' {
 const territory = territorymanager.instance;
 const tips = tipsmanager.instance;
 
-const done = (event: 'TERRITORY_UPLV' | 'TERRITORY_LOCK' | 'TERRITORY_SPEED', words: number) => () => {
+type Done = 'TERRITORY_UPLV' | 'TERRITORY_LOCK' | 'TERRITORY_SPEED' | 'TERRITORY_HARVEST';
+const done = (event: Done, words: number) => () => {
   tips.flyMsg(text(words));
   eventmanager.getInstance().emit(NET_EVT[event]);
 };
@@ -39,7 +40,7 @@ handle({
     onLock: done('TERRITORY_LOCK', 203918),
     onHarvest({ data }) {
       tips.showGetRewardTip(data.dropData);
-      eventmanager.getInstance().emit(NET_EVT.TERRITORY_HARVEST);
+      done('TERRITORY_HARVEST', 203919)();
     },
     onSpeed: done('TERRITORY_SPEED', 203920),
     onBuySpeedNumber() {
