@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { battleAfter, startFighter, wait, waitOnline } from '#battle/entry/testbattle';
+import { idlemap } from '#battle/onhook/idlemap';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { UI_EVT } from '#data/events/eventdef';
@@ -88,6 +89,17 @@ async function travel(): Promise<number> {
   await wait(1);
   return countOf(INSTRUMENT_LOT) - before;
 }
+
+test('whoever would rather stay with his team has begun no battle', async () => {
+  await travel();
+  await wait(1);
+  const begin = vi.spyOn(Server.Cruise, 'startChallenge');
+  const [team, isAsked] = [idlemap.team, vi.fn()];
+  idlemap.team = { checkOtherTeamBattle: isAsked } as never;
+  await client.ask(() => press('btn_boss'));
+  idlemap.team = team;
+  expect([isAsked.mock.calls.length, begin.mock.calls.length]).toEqual([1, 0]);
+});
 
 async function fight(): Promise<gathercontrol> {
   const battle = await battleAfter(client, async () => {

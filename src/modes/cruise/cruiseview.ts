@@ -186,10 +186,10 @@ export class cruiseview extends baseview {
   #challenge(): void {
     if (!journey.isLordNear) return;
     if (journey.points.left() < 1) buyTries(journey.points);
-    else Server.Cruise.startChallenge();
+    else leaveTeamFor(CRUISE, () => Server.Cruise.startChallenge());
   }
 
   #fight(): void {
-    leaveTeamFor(CRUISE, () => tips.showRandomskillstip({ battleType: CRUISE }));
+    tips.showRandomskillstip({ battleType: CRUISE });
   }
 }
