@@ -43,7 +43,7 @@ export default table(
       costNum: 150,
       drawTimes: 1,
       desc: '江湖宝箱',
-      instruction: `${odds(maxLv > 20 ? '两颗宝石' : '一支法器灵签', 50, 'b4601a')}\n${stuff}`,
+      instruction: `${odds(maxLv > 20 ? '两颗宝石' : '法器灵签', 50, 'b4601a')}\n${stuff}`,
       ...drops(1, i + 1),
     })),
     ...grades.map((grade, i) => ({
