@@ -20,6 +20,27 @@ function stage(step: number, level = step) {
   };
 }
 
+/**
+ * Some stages are harsher than others, by who comes and who ends them. A chapter a row, from the second on: shares of life
+ * and blows that let no stage ask for much more strength than the one before it, though foes still grow with each.
+ */
+const shares = [
+  [1, 1, 1, 1, 1, 1, 1, 0.94, 0.88, 0.8],
+  [1, 1, 1, 1, 0.95, 0.88, 1, 0.95, 0.95, 0.88],
+  [0.9, 0.85, 0.84, 1, 1, 1, 1, 0.94, 1, 1],
+  [0.95, 0.9, 1, 0.96, 0.91, 0.87, 0.92, 0.88, 0.91, 0.88],
+  [1, 1, 1, 1, 0.96, 0.93, 0.94, 0.9, 0.87, 0.84],
+  [0.96, 1, 1, 1, 0.99, 0.97, 0.94, 0.94, 0.91, 0.95],
+  [0.93, 0.9, 0.88, 0.86, 0.84, 0.82, 0.88, 0.86, 0.84, 0.82],
+  [0.8, 0.79, 0.83, 0.84, 0.88, 0.86, 0.85, 0.83, 0.97, 0.95],
+  [0.94, 0.93, 0.91, 0.9, 0.88, 0.87, 0.86, 0.84, 0.89, 0.87],
+].flat();
+function evenStage(step: number) {
+  const row = stage(step);
+  const share = shares[step - 11] ?? 1;
+  return { ...row, hp: Math.round(row.hp * share), attack: Math.round(row.attack * share) };
+}
+
 /** The journey's chapters lie so many stages apart. Whoever gets there has learnt all that he owns, and ever more. */
 const CRUISE = 2.5;
 /**
@@ -75,7 +96,7 @@ export default table(
     number: 'hp attack def speed',
   },
   () => [
-    ...range(100).map((step) => stage(step)),
+    ...range(100).map(evenStage),
     ...range(roleLevels).map(formationLevel),
     ...range(160).map(worldBoss),
     ...range(40).map(journey),
