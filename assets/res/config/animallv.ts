@@ -1,4 +1,4 @@
-import { BEAST_EXPERIENCE, GOLD } from '#data/goods';
+import { BEAST_EXPERIENCE } from '#data/goods';
 import { beasts } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -10,8 +10,6 @@ export default table({ int: 'level costId1 costNum1 costId2 costNum2' }, () =>
           level,
           costId1: BEAST_EXPERIENCE,
           costNum1: beasts.experience(level),
-          costId2: GOLD,
-          costNum2: beasts.gold(level),
         },
   ),
 );

@@ -1,4 +1,4 @@
-import { GOLD, SOUL_STONE } from '#data/goods';
+import { SOUL_STONE } from '#data/goods';
 import { equipment, part, slotAttributes } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -14,8 +14,6 @@ export default table(
         soulLv: level,
         costId1: SOUL_STONE,
         costNum1: equipment.soulStones(level),
-        costId2: GOLD,
-        costNum2: equipment.soulGold(level),
         effectValue1: part(attribute, equipment.soul(level)),
         buffDesc: `装备边框泛起${lights[Math.ceil(level / 10) - 1]}色魂光`,
       })),

@@ -17,7 +17,7 @@ function awards(level: number): [number, number][] {
   if (level === 1) return [];
   const tickets: [number, number][] = level % 10 ? [] : [[SENIOR_ORDER, 1]];
   return [
-    [GOLD, 100 * Math.round(0.3 * level ** 2)],
+    [GOLD, 100 * Math.round(0.2 * level ** 2)],
     [DIAMOND, level % 10 ? 5 : 50],
     [INSTRUMENT_LOT, level % 5 ? 0 : 1],
     ...tickets,

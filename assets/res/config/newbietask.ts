@@ -22,7 +22,6 @@ import {
   TREASURE_ORDER,
   WING_EXPERIENCE,
 } from '#data/goods';
-import { beasts } from './balance/curves';
 import { numbered, range, table } from './balance/table';
 
 type Goods = [id: number, count: number];
@@ -170,7 +169,7 @@ const daily = {
   chests: ['每日修行', '宝箱里有灵签和经验，今日打开2个', 105, 2, 33],
   draw: ['抽取法器', '每日补给的信里有灵签，今日抽取10次', 805, 10, 17],
   feed: ['培养宠物', '喂养同行的灵兽，今日升级2次', 808, 2, 84],
-  forge: ['强化装备', '先突破、喂宠物，余钱把装备强化5级', 901, 5, 6],
+  forge: ['强化装备', '铜钱尽管花在装备上，今日强化5级', 901, 5, 6],
   study: ['参悟心法', '心法残页攒下来了，今日参悟1次', 3101, 1, 20],
   ride: ['强化坐骑', '坐骑又能强化了，今日强化1次', 3201, 1, 18],
   melt: ['合成宝石', '三颗宝石换一颗更好的，今日合成1次', 702, 1, 9],
@@ -199,17 +198,10 @@ const row = ([title, name, condType, goal, jump, ...rewards]: Task, ...isDaily: 
   ...numbered('num', rewards, ([, count]) => count),
 });
 
-/** They pay for the next task's step, a breakthrough or the beast's food: whoever comes has spent all gold on equipment. */
-const paying: readonly Daily[] = ['draw', 'study'];
-const pay = (name: Daily, level: number): Goods => [
-  GOLD,
-  paying.includes(name) ? 100 * Math.ceil(beasts.gold(level) / 50) : 20 * level,
-];
-
 const dailyRows = (level: number, i: number) =>
   rounds[i % rounds.length]
     .filter((name) => level >= (from[name] ?? 0))
-    .map((name) => row([...daily[name], pay(name, level)], 1));
+    .map((name) => row([...daily[name], [GOLD, 20 * level]], 1));
 
 export default table({ int: 'ID condType jump reward1..4 num1..4', string: 'title name', intarray: 'condParam' }, () =>
   [

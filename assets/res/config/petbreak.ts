@@ -1,4 +1,4 @@
-import { BREAK_PILL, GOLD } from '#data/goods';
+import { BREAK_PILL } from '#data/goods';
 import { realm } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -10,8 +10,6 @@ export default table({ int: 'level costId1 costNum1 costId2 costNum2 effectType 
       level,
       costId1: BREAK_PILL,
       costNum1: realm.pills(stage),
-      costId2: GOLD,
-      costNum2: realm.breakGold(stage),
       effectType,
       effectValue: effectType === 1003 ? value : value * (1 + stage),
     };

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { SEX_TYPE } from '#data/commondefine';
-import { BREAK_PILL, CULTIVATION, GOLD } from '#data/goods';
+import { BREAK_PILL, CULTIVATION } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { realmStage } from '#heroes/hero/nextstep';
@@ -34,10 +34,9 @@ test('the realm grows by steps, breakthroughs and a tribulation, each paid from 
 
   expect(await client.ask(() => Server.Pet.upgrade(hero.getID(), 1))).toEqual([text(108005)]);
   const breakAll = () => client.ask(() => Array.from({ length: 8 }, () => Server.Pet.break(hero.getID())));
-  expect((await breakAll()).at(-1)).toBe(text(400530));
-  give(GOLD, 100_000);
+  const pills = ofItem(BREAK_PILL)!;
   await breakAll();
-  expect([hero.breakLv, realmStage(hero)]).toEqual([8, 'through']);
+  expect([hero.breakLv, realmStage(hero), ofItem(BREAK_PILL)]).toEqual([8, 'through', pills - 8]);
   await client.ask(() => Server.Pet.through(hero.getID(), []));
   expect([hero.throughLv, hero.getLevel(), hero.curTimes]).toEqual([1, 4, 0]);
 });

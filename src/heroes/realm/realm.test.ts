@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
-import { CULTIVATION, DIAMOND, GOLD, THUNDER_CHARM } from '#data/goods';
+import { BREAK_PILL, CULTIVATION, DIAMOND, THUNDER_CHARM } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -11,6 +11,7 @@ import { realmStage } from '#heroes/hero/nextstep';
 import { petmanager } from '#heroes/hero/petmanager';
 import page from '#heroes/realm/contentlevelup.prefab';
 import cooling from '#heroes/realm/usecditemtips.prefab';
+import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
@@ -49,15 +50,13 @@ test('steps and breakthroughs: once for two quick taps, again after a refusal, n
 
   client.servers.control.refuseNext('Pet', 'break', 'common_game_config');
   expect(await client.tap('btn_break')).toHaveLength(1);
-  const price = clientdb.instance.getBreakCfgByLv(1)!.costNum2;
-  while (countOf(GOLD) >= price) await client.tap('btn_break');
-  const done = hero().breakLv;
-  await client.give(GOLD, price - countOf(GOLD) - 1);
+  await client.ask(() => Server.Item.decomposeItem(BREAK_PILL, countOf(BREAK_PILL) - 1));
   await client.tap('btn_break');
-  expect([hero().breakLv, ways.mock.calls]).toEqual([done, [[GOLD]]]);
-  await client.give(GOLD, 1);
   await client.tap('btn_break');
-  expect([hero().breakLv, countOf(GOLD)]).toEqual([done + 1, 0]);
+  expect([hero().breakLv, ways.mock.calls]).toEqual([1, [[BREAK_PILL]]]);
+  await client.give(BREAK_PILL, 1);
+  await client.tap('btn_break');
+  expect([hero().breakLv, countOf(BREAK_PILL)]).toEqual([2, 0]);
 });
 
 test('a failed tribulation makes the next one likelier and has to be waited for, bought off or shortened', async () => {

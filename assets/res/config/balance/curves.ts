@@ -91,9 +91,8 @@ export const realm = {
     { attribute: DEFENCE, first: 1, more: 0.15 },
   ],
   stepCost: (level: number) => 10 * Math.ceil(1 + 2.6 * level ** 1.53),
-  /** Eight breakthroughs lead to the next stage, the first one being stage 0: pills and gold for each. */
+  /** Eight breakthroughs lead to the next stage, the first one being stage 0: pills for each. */
   pills: (stage: number) => (stage < 6 ? 1 + Math.floor(stage / 2) : 4 * stage - 18),
-  breakGold: (stage: number) => 1500 * (1 + stage),
   /** What the eight give at stage 0; all but the rate grow with the stage. */
   gains: [
     [LIFE, 400],
@@ -136,6 +135,7 @@ export const equipment = {
   /** Sets of the slot's attribute: of the piece itself, and more with each level of enhancing. */
   base: (grade: number) => 10 * grade,
   growth: (grade: number) => 0.25 + 0.2 * grade,
+  /** It takes all gold that there is: beasts, breakthroughs and souls, which give more for it, cost their own goods alone. */
   enhanceGold: (level: number) => 100 * level,
 
   /** Ten-thousandths of the piece, and of its extra attributes. */
@@ -155,7 +155,6 @@ export const equipment = {
 
   soul: (level: number) => 2.5 * level + 0.1 * level ** 2,
   soulStones: (level: number) => 10 + 6 * level,
-  soulGold: (level: number) => 1000 * level,
 
   /** Sets of all four that a master stage holds, by kind: enhancing, souls, stars. */
   masters: {
@@ -248,7 +247,6 @@ const beastQualities: Record<number, { star: number; soul: number }> = {
 };
 export const beasts = {
   experience: (level: number) => 50 + 10 * level + level ** 2,
-  gold: (level: number) => 5 * beasts.experience(level),
 
   /** Thousandths that a catch brings fragments of a beast, by its quality; every tenth catch is better. */
   catches: { 4: 160, 5: 80, 6: 30 },
