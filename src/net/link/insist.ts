@@ -16,8 +16,8 @@ interface Claim {
 
 /** What the servers say to the result of a battle that they don't wait for, or not any more. */
 const NOT_AWAITED = 'copyscene_challenge_sign';
-/** Nobody answers a claim that went out so often. */
-const MOST = 5;
+/** Nobody answers a claim that went out so often; fewer a bad link may have swallowed, one after the other. */
+const MOST = 20;
 
 /** Those of a role that wait for their answers, in the order of asking; the device keeps them longer than the app runs. */
 const own = { place: '', claims: [] as readonly Claim[] };
