@@ -3,7 +3,7 @@ import { later } from '#server/base/agenda';
 import type { Role } from '#server/base/role';
 import { anyOf } from '#server/base/rules';
 import { isBusy } from '#server/battles/battles';
-import { dissolve, isFull, join, roomOf, urge } from '#server/battles/rooms';
+import { dissolve, isFull, isReady, join, roomOf, urge } from '#server/battles/rooms';
 import { isWeaker } from '#server/battles/sharedbattles';
 import { online } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
@@ -16,7 +16,7 @@ const REFUSED = 0.15;
 /** Seconds after which they urge the leader, and after which they leave. */
 const URGES = [40, 80];
 const PATIENCE = 180;
-/** Seconds until they begin by themselves, once nobody is missing. */
+/** Seconds until they begin by themselves, or look again who is missing. */
 const READY = 5;
 
 const isFree = (one: Person) => !roomOf(one);
@@ -47,16 +47,21 @@ function wait(person: Person, leader: Role): void {
   });
 }
 
-/** One of the people has been joined by a player: somebody else comes, too, and they begin. */
-export function lead(person: Person, mapId: number, begin: () => void): void {
-  const goOn = () => {
-    const room = roomOf(person);
-    if (!room) return;
-    if (isFull(room)) later(person.world, READY, () => roomOf(person) && begin());
+/**
+ * One of the people has been joined by a player: somebody else comes, too, and they begin. For whom they miss they wait,
+ * but not for ever.
+ */
+export function lead(person: Person, mapId: number, begin: () => void, latest = person.world.now() + PATIENCE): void {
+  const room = roomOf(person);
+  if (!room) return;
+  const other = isFull(room) ? undefined : anyOf(online(person.world, 2 * LISTED).filter(isFree));
+  later(person.world, other?.answersIn('invitation') ?? READY, () => {
+    const now = roomOf(person);
+    if (now && isFull(now) && (now.members.every(isReady) || person.world.now() > latest)) begin();
     else {
-      const other = anyOf(online(person.world, 2 * LISTED).filter(isFree));
-      later(person.world, other.answersIn('invitation'), () => join(person, other, mapId) && goOn());
+      // Meanwhile he may have gone with somebody else, or the player away.
+      if (now && other && isFree(other)) join(person, other, mapId);
+      lead(person, mapId, begin, latest);
     }
-  };
-  goOn();
+  });
 }

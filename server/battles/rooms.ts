@@ -97,6 +97,9 @@ export function move(room: Room, mapId: number): void {
   }
 }
 
+/** Whether it can begin a battle now: its client is there, and fights nowhere else. */
+export const isReady = (role: Role): boolean => !!role.comrade || (!!role.link && !role.isLoading && !isBusy(role));
+
 /**
  * The leader and who is with him begin, and the room has served. Who leads nobody there goes alone, and who fights
  * elsewhere stays there.
@@ -104,9 +107,7 @@ export function move(room: Room, mapId: number): void {
 export function setOut(role: Role, mapId: number): readonly Role[] {
   const room = roomOf(role);
   if (room?.mapId !== mapId || room.members[0] !== role) return [role];
-  const ready = room.members.filter(
-    (one) => one === role || one.comrade || (one.link && !one.isLoading && !isBusy(one)),
-  );
+  const ready = room.members.filter((one) => one === role || isReady(one));
   dissolve({ ...room, members: room.members.filter((one) => !ready.includes(one)) });
   for (const one of ready) rooms.delete(one);
   return ready;

@@ -39,6 +39,12 @@ async function meet(one: string, other: string, before?: (mate: PlainClient) => 
   await leader.client.settle();
   return { leader, mate };
 }
+/** His link breaks, and the servers have noticed. */
+async function cut({ client }: { client: PlainClient }): Promise<void> {
+  client.socket.terminate();
+  await client.closed;
+  await (await PlainClient.open(servers.gameUrl)).settle();
+}
 const roomOf = ({ messages }: PlainClient) =>
   Object.keys(dataOf<RecruitAnswer>(messages, 'MatchRecruit.onAnswerRecruit').roleInfo ?? {}).length;
 
@@ -114,11 +120,6 @@ test('a client speaks for its own role; who loses his link falls, and each settl
 test('a room outlives broken links and new starts of the app, and waits three minutes for who is gone', async () => {
   const { leader, mate } = await meet('pilot', 'diver');
   const other = await player('sloth');
-  const cut = async ({ client }: typeof leader) => {
-    client.socket.terminate();
-    await client.closed;
-    await other.client.settle();
-  };
   /** How many he is with, by what his client hears as it comes back. */
   const back = async (one: typeof leader, name: string, isNew: boolean) => {
     if (isNew) one.client = await PlainClient.enter(servers, name);
@@ -201,21 +202,24 @@ test('the people wait three minutes for a leader who doesn’t begin, and urge h
   ]);
 });
 
-test('one of the people calls a player, somebody else joins them, and they set out', async () => {
-  const { client, id } = await player('guest');
+test('one of the people calls a player, somebody else joins them, and they set out once he is there', async () => {
+  const guest = await player('guest');
   const after = async (seconds: number, message: string) => {
     servers.control.moveClock(seconds);
-    await client.settle();
-    return client.told(message);
+    await guest.client.settle();
+    return guest.client.told(message);
   };
   const call = (await after(1000, 'MatchRecruit.onBeRecruited')) as { recruiter: RecruitInvitation };
   expect(call.recruiter).toMatchObject({ mapId: LEVEL, lvl: expect.any(Number) });
-  await client.ask('MatchRecruit', 'callAnswerRecruit', 1, call.recruiter.roleId);
+  await guest.client.ask('MatchRecruit', 'callAnswerRecruit', 1, call.recruiter.roleId);
   await after(10, 'MatchRecruit.onAnswerRecruit');
-  expect(roomOf(client)).toBe(3);
+  expect(roomOf(guest.client)).toBe(3);
+  await cut(guest);
+  servers.control.moveClock(20);
+  guest.client = await PlainClient.enter(servers, 'guest');
   const start = (await after(10, 'Threesome.onStart')) as GatherRecord;
   expect([start.recruiter, Object.keys(start.players!)]).toEqual([
     call.recruiter.roleId,
-    expect.arrayContaining([String(id)]),
+    expect.arrayContaining([String(guest.id)]),
   ]);
 });
