@@ -45,11 +45,12 @@ test('a day of missions opens each box once, and the next day begins anew', asyn
   expect(await missions(1)).toEqual([notYet]);
   await win(client, 'missions', 1);
   expect(today().data).toMatchObject({ 1: { v: 1, s: 1 }, 2: { v: 0, s: 0 } });
-  expect(await missions(1, 1, 2)).toEqual([DIAMOND, notYet, notYet]);
+  // Who asks again hears the same answer.
+  expect(await missions(1, 1, 2)).toEqual([DIAMOND, DIAMOND, notYet]);
   await win(client, 'missions', 1, 1, 1, 1, 1);
   await client.ask('Onhook', 'speedAward');
   // The first brings what all have earned.
-  expect(await missions(2, 12, 13)).toEqual([DIAMOND, notYet, notYet]);
+  expect(await missions(2, 12, 13)).toEqual([DIAMOND, DIAMOND, DIAMOND]);
   expect(today()).toMatchObject({ score: 65, data: { 12: { v: 3, s: 2 }, 13: { v: 6, s: 2 } } });
   expect(await boxes(1030, 1060, 1090)).toEqual([EXPERIENCE, EXPERIENCE, 'activity_mission_box_score']);
   // Whoever rises into the next band has opened its boxes too.

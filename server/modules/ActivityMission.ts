@@ -2,6 +2,7 @@ import { READY } from '#data/goalstate';
 import type { Row } from '#data/tables/tables';
 import type { MissionRecord } from '#net/link/protocol';
 import { awardOf, doneBefore, missionProgress } from '#server/activitykinds/missions';
+import { Repeat } from '#server/base/answers';
 import { did } from '#server/base/happenings';
 import { perRole, type Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
@@ -54,6 +55,8 @@ export default {
     /** Whoever takes one gets all that are finished. */
     takeAward(role, id: number) {
       const finished = rows('activitymission').filter((one) => isFor(role, one) && progressOf(role, one).s === READY);
+      // It came with another one that was pressed right before.
+      if (today(role).missions.includes(id)) throw new Repeat('activity_mission_not_completed');
       const isFinished = finished.some(({ ID }) => ID === id);
       demand(isFinished, 'activity_mission_not_completed');
       today(role).missions.push(...finished.map(({ ID }) => ID));

@@ -54,7 +54,13 @@ test('missions that are done come first, their points open boxes, and midnight b
   }
   play(5);
   expect(rows().slice(0, 3)).toEqual(['通关主线关卡3次 claim', '通关主线关卡6次 claim', '快速游历1次 go']);
-  await claim();
+  // One brings both: whoever presses both is refused nothing.
+  const [three, six] = allOf(engine.scene!, progressrow);
+  const says = await client.ask(() => {
+    for (const { btn_draw } of [three, six]) btn_draw.click();
+  });
+  expect(says).toEqual([]);
+  await client.settle();
   expect([textOf('text_score'), boxes()]).toEqual(['55', [BOX.READY, BOX.READY, BOX.FAR, BOX.FAR]]);
   const open = vi.spyOn(tipsmanager.instance, 'showConfirmRewardTip').mockImplementation((take) => take?.());
   await client.ask(() => find('node_boxes')!.children[0].getComponent(Button)!.click());
