@@ -9,6 +9,8 @@ interface Answer {
   data: unknown[];
   /** It brought something: a client that has started anew shows that. */
   hasGoods: boolean;
+  /** The client has confirmed it. */
+  isHeard: boolean;
 }
 
 /** Kept at a time: a client that confirms nothing doesn't care. */
@@ -28,7 +30,7 @@ export class Repeat extends Refusal {}
 export function assure(role: Role, module: string, message: string, data: unknown): void {
   const known = answers(role);
   const hasGoods = Object(data).dropData?.length > 0;
-  const answer = { number: ++known.last, data: messageData(module, message, data), hasGoods };
+  const answer = { number: ++known.last, data: messageData(module, message, data), hasGoods, isHeard: false };
   known.unheard = [...known.unheard.slice(1 - MOST), answer];
   known.newest.set(`${module}.${message}`, answer);
   role.flush();
@@ -52,6 +54,11 @@ export function tellUnheard(role: Role, isNew: boolean): void {
 export function confirm(role: Role, heard: unknown): void {
   const known = answers(role);
   known.unheard = known.unheard.filter(({ number }) => number !== heard);
+  for (const answer of known.newest.values()) answer.isHeard ||= answer.number === heard;
 }
+
+/** Whether nothing of a kind waits to be heard: then the client doesn't ask for the same again. */
+export const isHeard = (role: Role, module: string, message: string): boolean =>
+  answers(role).newest.get(`${module}.${message}`)?.isHeard ?? true;
 
 const tell = (role: Role, { data, number }: Answer) => role.link?.send(data, number);

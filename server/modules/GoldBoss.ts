@@ -1,6 +1,7 @@
 import { levelOf } from '#assets/res/config/balance/expected';
 import { waveAt } from '#assets/res/config/balance/goldbeasts';
 import type { GoldBossPlace } from '#net/link/protocol';
+import { isHeard, Repeat } from '#server/base/answers';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { demand, demandOpen, price } from '#server/base/rules';
@@ -87,14 +88,14 @@ function count(role: Role, reached: number, seconds: number): void {
   if (reached > wave) beast.change(role, { wave: reached, seconds });
 }
 
-/** The last result of each role, and the link over which it came. */
-const results = new WeakMap<Role, { link: unknown; wave: number; seconds: number }>();
+/** The last result of each role. */
+const results = new WeakMap<Role, { wave: number; seconds: number }>();
 
-/** Whether the client tells a result once more, because it didn't hear the answer. */
+/** Whether the client tells a result once more, because it didn't hear the answer; another fight may end alike. */
 function isKnown(role: Role, wave: number, seconds: number): boolean {
   const last = results.get(role);
-  results.set(role, { link: role.link, wave, seconds });
-  return last?.wave === wave && last.seconds === seconds && last.link !== role.link;
+  results.set(role, { wave, seconds });
+  return last?.wave === wave && last.seconds === seconds && !isHeard(role, 'GoldBoss', 'onChallenge');
 }
 
 export default {
@@ -118,7 +119,8 @@ export default {
       const { late } = beast.of(role);
       // Choices take time, too.
       const isLate = late > 0 && !isToday(role, role.world.now() - 2 * seconds);
-      demand((isLate || tries.left(role) > 0) && !isKnown(role, wave, seconds), 'copyscene_challenge_sign');
+      if (isKnown(role, wave, seconds)) throw new Repeat('copyscene_challenge_sign');
+      demand(isLate || tries.left(role) > 0, 'copyscene_challenge_sign');
       const { maxLog } = beast.of(role);
       const from = maxLog && rows('goldboss')[maxLog - 1].startWave;
       const waves = wave - from;

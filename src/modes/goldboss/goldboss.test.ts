@@ -8,7 +8,7 @@ import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, heroOf, seconds } from '#battle/world/testing';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { BEAST_COIN, DIAMOND } from '#data/goods';
+import { BEAST_COIN } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
@@ -106,8 +106,6 @@ test('gold lies about until it is fetched, and strengthens; a felled chief strew
 
 // --- from the screen into a battle and back
 
-const record = () => [own.historyRecode, own.todayRecode, own.tries.left()];
-
 /** Presses the gold button and gives the battle that it leads to. */
 async function fight(): Promise<gathercontrol> {
   const last = gathermanager.instance.battle;
@@ -143,20 +141,6 @@ test.each<[string, waves: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>
   expect([textOf('goldbossendtips/text_score'), countOf(BEAST_COIN) - coins]).toEqual([`${waves}`, 2000]);
   tap(20, 1200);
   expect(find('goldbossendtips')).toBeUndefined();
-});
-
-test('a result told again over another link is neither counted nor paid again', async () => {
-  await client.goOn(12);
-  await client.give(DIAMOND, 300);
-  await client.ask(() => own.tries.sale!.send(1));
-  await client.ask(() => Server.GoldBoss.challenge(own.historyRecode, 300));
-  const before = [...record(), countOf(BEAST_COIN)];
-  expect(before[2]).toBe(1);
-  const loaded = vi.spyOn(own, 'setGoldDB');
-  socketmanager.instance.reconnect();
-  await client.until(() => loaded.mock.calls.length);
-  await client.ask(() => Server.GoldBoss.challenge(own.historyRecode, 300));
-  expect([...record(), countOf(BEAST_COIN)]).toEqual(before);
 });
 
 test('nobody comes further than a hero like his can', async () => {

@@ -4,7 +4,17 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { startClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { CULTIVATION, DIAMOND, FORGE_STONE, GOLD, HONOUR, MOUNT_EXPERIENCE, PAID_DIAMOND, STAMINA } from '#data/goods';
+import {
+  BEAST_COIN,
+  CULTIVATION,
+  DIAMOND,
+  FORGE_STONE,
+  GOLD,
+  HONOUR,
+  MOUNT_EXPERIENCE,
+  PAID_DIAMOND,
+  STAMINA,
+} from '#data/goods';
 import { requests } from '#data/requests';
 import { DAY, HOUR } from '#data/tools/calendar';
 import { node, part } from '#engine/prefab';
@@ -229,6 +239,15 @@ const FLOWS: Record<string, Flow> = {
       // In one breath: a client that comes back tells its own strength again.
       await client.ask(() => Server.Player.tellPower(0, attributesAt(140)) && challenge());
     },
+    isKept: true,
+    closed: 'shown',
+  },
+  // Each ends like the one before.
+  'a fight with the gold beast': {
+    ask: () => insist('GoldBoss', 'challenge', 20, 100),
+    answer: 'GoldBoss.onChallenge',
+    count: of(BEAST_COIN),
+    prepare: () => client.pass(DAY),
     isKept: true,
     closed: 'shown',
   },
