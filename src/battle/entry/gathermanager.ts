@@ -127,10 +127,17 @@ export class gathermanager {
         else ask(() => tips.showTip('prefab/gather/tips/revivetip', done));
       },
       over: (result) => {
+        // Who leaves while it still loads hasn't fought.
+        if (!battle.factory) {
+          idlemap.team?.leaveBattle();
+          Server.SceneGather.callQuit();
+          scenemanager.instance.changeViewBySysID(mode.home ?? SYS_VIEW_ENUM.ONHOOK);
+          return;
+        }
         report(battle, result);
         const end = endOf(battle);
         this.#end = end;
-        mode.settle(outcomeOf(battle), battle.factory!);
+        mode.settle(outcomeOf(battle), battle.factory);
         const usual = isTeam ? 'prefab/gather/tips/gameover_team' : 'prefab/gather/tips/gameover';
         const show = () =>
           isPreview ? scenemanager.instance.returnToRecordPreview() : this.#show(mode.result ?? usual, end);

@@ -15,7 +15,9 @@ import { playerdata } from '#main/player/playerdata';
 import '#main/player/register';
 import { recordRequests } from '#net/link/testrequests';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { loadGame } from '#ui/testing';
+import { scenemanager } from '#ui/views/scenemanager';
 
 const gather = gathermanager.instance;
 const popups: unknown[][] = [];
@@ -104,6 +106,14 @@ test('a level lights up before its choice; a victory is a feast before its resul
   gather.battle!.exitBattle(G_BATTLE_RESULT_TAB.Win);
   play(3);
   expect(popups[1].slice(0, 2)).toEqual(['prefab/gather/tips/gameover', expect.objectContaining({ isWon: true })]);
+});
+
+test('who leaves while the battle still loads is home at once', async () => {
+  find('gatherview')!.destroy();
+  await enter();
+  gather.battle!.exitBattle(G_BATTLE_RESULT_TAB.Failed);
+  await loadsSettled();
+  expect([scenemanager.instance.getCurViewData()!.sysData.sysID, popups]).toEqual([SYS_VIEW_ENUM.ONHOOK, []]);
 });
 
 test('the edges of the screen are red when the hero is hurt, not while he is awaited', async () => {
