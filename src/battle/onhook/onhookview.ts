@@ -376,7 +376,7 @@ export class onhookview extends baseview {
 
   /** Long phones: half of the spare height goes to the sky, the other half between the rows. */
   #fit(): void {
-    const spare = Math.max(0, engine.visible.height - DESIGN.height) / 2;
+    const spare = Math.max(0, -engine.free.bottom - DESIGN.height / 2);
     const rows = [this.node_way, this.btn_showreward.node, this.node_deeds];
     for (const [i, row] of rows.entries()) row.y = ROWS[i] - (spare * (i + 0.6)) / rows.length;
     this.node_inteam.y = this.node_deeds.y - this.node_teamwork.y;
