@@ -18,6 +18,7 @@ const cases: Record<string, string[]> = {
   broken: ['0f0', 'cannot decode picture "broken"'],
   lostChip: ['0f0', '0f0'],
   turnedPhone: ['f00', '0f0', 'f00', '0f0'],
+  hastyTurn: ['5 px'],
 };
 
 inBrowser('the drawing floor', ({ empty }) => {

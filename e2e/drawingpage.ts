@@ -250,6 +250,32 @@ export async function turnedPhone() {
   return [...colours, at(0, 0), at(150, 0)];
 }
 
+/** The screen changes again before its pictures are there: those that nobody will see are not made. */
+export async function hastyTurn() {
+  const green = box(GREEN, 0, 0, 100);
+  show(green);
+  const { prototype } = CanvasRenderingContext2D;
+  const { getImageData } = prototype;
+  const first = new Promise<string>((made) => {
+    prototype.getImageData = function (...place: Parameters<typeof getImageData>) {
+      made(`${place[2]} px`);
+      return getImageData.apply(this, place);
+    };
+  });
+  for (const [height, size] of [
+    [1280, 100],
+    [128, 10],
+  ]) {
+    green.setSize(size, size);
+    renderer.resize((height / 16) * 9, height);
+    renderer.sharpen();
+    engine.frame(0);
+  }
+  const seen = await first;
+  prototype.getImageData = getImageData;
+  return [seen];
+}
+
 export async function lostChip() {
   show(box(GREEN, 0, 0, 100));
   const colours = [at(0, 0)];

@@ -109,11 +109,15 @@ export class Pictures {
   }
 
   async #decode(frame: SpriteFrame, size: number, entry: Entry): Promise<void> {
+    const entries = this.#entries;
     try {
       const stamp = await decode(frame);
       await turn();
-      entry.region = this.#keep(stamp, frame, size * this.resolution);
-      for (const node of entry.waiting!) node.mark(Change.look);
+      // Of another size by now: it would only hold up those that are seen.
+      if (entries === this.#entries) {
+        entry.region = this.#keep(stamp, frame, size * this.resolution);
+        for (const node of entry.waiting!) node.mark(Change.look);
+      }
     } catch {
       console.error(`cannot decode picture "${frame.path}"`);
     }
