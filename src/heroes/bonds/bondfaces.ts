@@ -10,14 +10,14 @@ const MOST = 3;
 
 /** The members of a bond; who hasn't joined yet is grey. */
 export class bondfaces extends basecomponent {
-  show(members: readonly number[], canTouch = true): void {
+  show(members: readonly number[], canTouch = true, isThere = hasJoined): void {
     for (const [i, child] of this.node.children.entries()) {
       child.active = i < members.length;
       if (!child.active) continue;
       const icon = child.getComponent(c_icon)!;
       icon.setItemId(members[i]);
       icon.disabledTouch(!canTouch);
-      if (hasJoined(members[i])) icon.ungray();
+      if (isThere(members[i])) icon.ungray();
       else icon.gray();
     }
   }

@@ -55,6 +55,25 @@ test('the last one who was tapped shows who he is, with all that he wears; nobod
   expect(find('equipinfotip/node_cards')).toBeDefined();
 });
 
+test('a tap on his figure shows him closer, and beside him the companions with what they can do', async () => {
+  await look(PERSON);
+  press('btn_hero');
+  await client.settle(1);
+  const card = find('otherplayerheroinfo')!;
+  const shown = () => [
+    textOf('text_name', card),
+    !!find('node_equip', card),
+    find('node_skills', card)?.children.filter(({ active }) => active).length,
+  ];
+  expect(shown()).toEqual(['沈星河', true, undefined]);
+  press('btn_right', card);
+  expect(shown()).toEqual(['云遥+5', false, 4]);
+  press('btn_left', card);
+  press('icon', find('node_holy', card));
+  await client.settle(1);
+  expect(find('holyinfotip')).toBeDefined();
+});
+
 test('a record without belongings is a person in plain clothes', () => {
   const baseInfo = {
     roleID: 12_000_055,

@@ -1,4 +1,5 @@
 import { commondefine } from '#data/commondefine';
+import { button } from '#engine/build';
 import type { Node } from '#engine/node';
 import { nested, node, part, sprite } from '#engine/prefab';
 import { slotHolder } from '#growth/instruments/plans/slotholder';
@@ -31,7 +32,7 @@ const slots = (kind: number, y: number): Node =>
 const beast = (x: number): Node => node('beast', { at: [x, 66], scale: 0.42 });
 
 export default () => {
-  const person = hero('node_hero', { at: [0, 116], scale: 0.94 });
+  const person = hero('node_hero', { scale: 0.94 });
   const animals = node('node_animals', {}, beast(-164), beast(164));
   for (const one of [person, ...animals.children]) one.scaleX *= -1;
   return popup(
@@ -39,7 +40,7 @@ export default () => {
     part(opponentinfo),
     { size: 'large', height: 1150, title: '道友' },
     sprite('', 'ui/podium/night', { at: [0, 264], size: [638, 540] }),
-    person,
+    button('btn_hero', { at: [0, 116], anchor: [0.5, 0], size: [300, 340] }, person),
     animals,
     node(
       'node_gear',

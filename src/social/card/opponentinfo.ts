@@ -17,6 +17,7 @@ import { slotholder } from '#growth/instruments/plans/slotholder';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
 import type { RoleDetail } from '#net/link/protocol';
+import { heroesOf } from '#social/card/heroesof';
 import { wornBy } from '#social/card/worn';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import { c_icon } from '#ui/icons/c_icon';
@@ -53,6 +54,7 @@ function land(node: Node, delay = 0): void {
 
 /** Another player: who he is, what he wears, who goes with him, and whether to be friends. */
 export class opponentinfo extends basetip {
+  btn_hero!: Button;
   node_hero!: Node;
   node_animals!: Node;
   node_gear!: Node;
@@ -76,6 +78,9 @@ export class opponentinfo extends basetip {
     this.#showPerson(role);
     this.#showGear(role);
     this.#showPlans(role);
+    const [hero] = heroesOf(role);
+    this.btn_hero.enabled = !!hero;
+    this.onPress(this.btn_hero, () => tips.showOtherPlayerInfoTip(hero));
     const isFriend = ask.isFriend(this.#roleID);
     this.btn_friend.node.active = !isFriend && role.source !== 'chatcell2' && this.#roleID >= FIRST_PLAYER;
     this.btn_black.node.active = isFriend && !ask.isPlayerInBlacklist(this.#roleID);

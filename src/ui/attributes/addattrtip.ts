@@ -3,6 +3,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { commontool } from '#data/tools/commontool';
 import { grid } from '#engine/build';
 import { Layout } from '#engine/layout/layout';
+import type { Node } from '#engine/node';
 import { sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { ScrollView } from '#engine/touch/scrollview';
@@ -48,7 +49,7 @@ export class addattrtip extends basetip {
     for (const { title, rows } of this.groups(attributes)) {
       if (!rows.length) continue;
       if (title) content.add(paperText('text_title', title, { bold: true, color: colour.cinnabar }));
-      content.add(grid('group', { size: [540, 0], count: 2, spacingX: 12, spacingY: 8 }, ...rows.map(line)));
+      content.add(attributeGrid(rows));
     }
     content.getComponent(Layout)!.apply();
     this.frame!.fitList(this.sv_list, HIGHEST);
@@ -60,6 +61,9 @@ export class addattrtip extends basetip {
     return [{ rows: attributeRows(values) }];
   }
 }
+
+export const attributeGrid = (rows: AttributeGroup['rows']): Node =>
+  grid('group', { size: [540, 0], count: 2, spacingX: 12, spacingY: 8 }, ...rows.map(line));
 
 const line = ([name, value]: [string, string]) =>
   sprite(
