@@ -39,9 +39,11 @@ function fill(battle: gathercontrol): void {
   const angles = Array.from({ length: 40 }, (_, i) => 9 * i);
   for (let ring = 1; ring <= 7; ring++) {
     const swords = { ...lasting, node_bullet: circle('jianhuan', 15), count: angles.length, angles };
-    arm(hero, fire(fire_weirao, { ...swords, distance: 70 * ring }));
+    arm(hero, fire(fire_weirao, { ...swords, distance: 70 * ring }), { hurt: 'metal' });
   }
-  arm(hero, fire(fire_yuandi, { ...lasting, node_bullet: circle('', 120), count: 20, hurtDelay: 500 }));
+  arm(hero, fire(fire_yuandi, { ...lasting, node_bullet: circle('', 120), count: 20, hurtDelay: 500 }), {
+    hurt: 'earth',
+  });
   for (let i = 0; i < DROPS; i++) battle.itemsystem.createItem(1001, (random() - 0.5) * 5000, 900 + random() * 500);
 }
 

@@ -4,7 +4,7 @@ import { buttonSkills, forms as names, passives } from './balance/families';
 import { shareFactor, touchSkill } from './balance/foes';
 import { instruments, tints } from './balance/instruments';
 import { buffLevel, PASSIVE_FORMS, PASSIVE_LEVELS, passiveText } from './balance/passives';
-import { artFights, at, forms, LEVELS, type Skill, skills } from './balance/skills';
+import { artFights, at, forms, LEVELS, type Skill, schools, skills } from './balance/skills';
 import { strikes } from './balance/strikes';
 import { range, table } from './balance/table';
 
@@ -25,8 +25,9 @@ function gains({ last, factor, count, foes = 1, triggerTime, size }: Skill, leve
   return words.filter(Boolean).join('　');
 }
 
-/** The columns of what a hit brings besides its damage. */
-const struck = (hits: Skill['hits'] = {}, level = 1) => ({
+/** The columns of what a hit of a school brings besides its damage. */
+const struck = (school: number, hits: Skill['hits'] = {}, level = 1) => ({
+  hurt: schools[school],
   hBuff: Object.keys(hits),
   hRate: Object.values(hits).map((rate) => 100 * at(rate, level)),
 });
@@ -55,7 +56,7 @@ const hero = () =>
           skillMusic1: res,
           skillMusic3: `hit${faqiType}`,
           skillMusic4: `chime${faqiType}`,
-          ...struck({ ...skill.hits, ...(isLast && skill.lastHits) }, level),
+          ...struck(faqiType, { ...skill.hits, ...(isLast && skill.lastHits) }, level),
           sBuff: skill.gives ? [`${skill.gives}+${isLast ? LEVELS : level}`] : [],
         };
       }),
@@ -84,7 +85,7 @@ const arts = () =>
         fireId: 1,
         skillMusic1: res,
         skillMusic3: `hit${school}`,
-        ...struck(hits),
+        ...struck(school, hits),
         sBuff: gives ? [gives] : [],
       };
     });
@@ -134,7 +135,7 @@ const ofBeasts = () =>
         ...{ ID: 10 * skillID + level, skillID, level, type: ACTIVE, name, folder: 'skill', icon: `${icon}@jade` },
         ...{ faqiType: school, factor: 100 * damage, fireRes: `fire_${res}`, fireId: 1, skillMusic3: `hit${school}` },
         desc: `${text}\n伤害 ${damage}%`,
-        ...struck(hits),
+        ...struck(school, hits),
         ...(gives && { aBuff: [`${gives}+${level}`] }),
       };
     }),

@@ -195,6 +195,10 @@ export class battlepicture extends eftsystem {
     if (!gathermanager.instance.isCutModel) this.#bursts.hit(entity.centerX, entity.centerY);
   }
 
+  override createHurtEft(name: string, { centerX, centerY }: baseentity): void {
+    if (!gathermanager.instance.isCutModel) this.#bursts.wound(name, centerX, centerY);
+  }
+
   override createDeadEft({ x, y, middle, radius }: baseentity): void {
     this.#ring.play('burst', 150);
     if (!gathermanager.instance.isCutModel) this.#bursts.fall(x, y + middle, radius / 30);

@@ -4,9 +4,19 @@ import { look } from '#engine/picture/sprite';
 
 const light = look('none', true);
 
+/** What flies off whom a skill strikes, and how many of it, by the skill's `hurt`. */
+const wounds: Record<string, readonly [count: number, picture: string, values: Partial<SparkPlan>]> = {
+  metal: [1, 'effect/slash', { tint: 0xffe07a, life: 0.2, from: 0.3, to: 0.5, look: light }],
+  wood: [2, 'effect/leaf', { tint: 0x8ee05a, life: 0.5, from: 0.9, to: 0.5, speed: 210, spin: 320 }],
+  water: [1, 'effect/ring', { tint: 0x8fe0ff, life: 0.3, from: 0.1, to: 0.5, look: light }],
+  fire: [2, 'bullet/flame', { life: 0.4, from: 0.5, to: 0.15, speed: 170 }],
+  earth: [2, 'bullet/stonelet', { life: 0.4, from: 0.8, to: 0.5, speed: 260, spin: 420 }],
+};
+
 /** What flies about when something happens. */
 export class bursts {
   readonly #hit: SparkPlan;
+  readonly #wounds = new Map<string, readonly [count: number, plan: SparkPlan]>();
   readonly #splashes: SparkPlan[];
   readonly #ink: SparkPlan;
   readonly #gather: SparkPlan;
@@ -29,6 +39,9 @@ export class bursts {
       look: light,
       tint: 0xfff0b8,
     });
+    for (const [name, [count, picture, values]] of Object.entries(wounds)) {
+      this.#wounds.set(name, [count, sparks.plan(picture, values)]);
+    }
     this.#splashes = [0, 1, 2].map((i) =>
       sparks.plan(`splash/${i}`, { tint: 0x1b2838, life: 0.55, from: 0.45, to: 0.8, alpha: 0.62 }),
     );
@@ -66,6 +79,12 @@ export class bursts {
 
   hit(x: number, y: number): void {
     this.sparks.add(this.#hit, x + (Math.random() - 0.5) * 26, y + (Math.random() - 0.5) * 26, 0, Math.random() * 90);
+  }
+
+  /** The mark of a school; amid many others nobody would see it. */
+  wound(name: string, x: number, y: number): void {
+    const wound = this.#wounds.get(name);
+    if (wound && !this.sparks.isCrowded) this.sparks.burst(wound[1], x, y, wound[0]);
   }
 
   /** A foe turns to ink. */

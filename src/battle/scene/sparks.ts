@@ -40,8 +40,14 @@ export class sparks {
     ...{ plan: undefined, x: 0, y: 0, vx: 0, vy: 0, angle: 0, size: 1, age: 0 },
   }));
   #next = 0;
+  #count = 0;
 
   constructor(readonly sheet: Sheet) {}
+
+  /** Half of them fly: small ones should wait, so that large ones can end. */
+  get isCrowded(): boolean {
+    return this.#count > MOST / 2;
+  }
 
   /** What a plan leaves out doesn't move, turn or change. */
   plan(picture: string, values: Partial<SparkPlan>): SparkPlan {
@@ -73,6 +79,7 @@ export class sparks {
   }
 
   draw(swarm: Swarm, dt: number): void {
+    this.#count = 0;
     for (const spark of this.#sparks) {
       const { plan } = spark;
       if (!plan) continue;
@@ -82,6 +89,7 @@ export class sparks {
         spark.plan = undefined;
         continue;
       }
+      this.#count++;
       const slow = plan.drag ** dt;
       spark.vx *= slow;
       spark.vy *= slow;

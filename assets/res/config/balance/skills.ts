@@ -32,6 +32,9 @@ export interface Skill {
   forms?: number;
 }
 
+/** The schools by their numbers, as what their hits leave is called. */
+export const schools = ['', 'metal', 'wood', 'water', 'fire', 'earth'];
+
 export const LEVELS = 6;
 
 export const at = (levels: Levels, level: number): number => (typeof levels === 'number' ? levels : levels[level - 1]);
