@@ -51,7 +51,7 @@ test.each([
     await client.tap('btn_confirem', 'btn_confirem');
     expect([manager.getLevel(), countOf(itemId), textOf('text_lv')]).toEqual([level + 1, left, `${level + 1}/120`]);
     await client.believe(itemId, manager.getLevelCost()[0].need - 1);
-    expect(await client.tap('btn_confirem')).toEqual([]);
+    expect(await client.tap('btn_confirem')).toEqual([expect.stringContaining('不足')]);
     expect([manager.getLevel(), ways.mock.calls]).toEqual([level + 1, [[itemId]]]);
 
     await client.give(itemId, 1e8);

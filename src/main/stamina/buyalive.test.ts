@@ -39,7 +39,7 @@ test('stamina is bought until the diamonds end, and so often a day', async () =>
   await client.give(DIAMOND, 1000);
   for (let i = 0; i < 5; i++) await buy();
   expect(await buy()).toEqual([290, 500, '今日剩余购买次数：0']);
-  expect(client.says).toEqual(['今日购买次数已达到上限！']);
+  expect(client.says).toEqual(['结晶不足', '今日购买次数已达到上限！']);
 });
 
 test('whoever has pills for it can take them first', async () => {

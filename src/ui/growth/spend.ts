@@ -1,8 +1,9 @@
+import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import type { Button } from '#engine/touch/button';
-import { countOf } from '#ui/icons/recordof';
+import { countOf, recordOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
-import { AudioConfig } from '#ui/sound/audioconfig';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 
 /**
@@ -18,12 +19,12 @@ export function lacking(costs: readonly Cost[], reserved = new Map<number, numbe
   return undefined;
 }
 
-/** With too little of something: a warning, and where more of it comes from. */
+/** With too little of something the player hears what it is, and where more of it comes from. */
 export function canPay(costs: readonly Cost[]): boolean {
   const missing = lacking(costs);
   if (missing === undefined) return true;
-  audiomanager.instance.playEffect(AudioConfig.UI_Warning);
   obtainmanager.instance.showObtainTip(missing);
+  tipsmanager.instance.refuse(text(203670, recordOf(missing)?.getBase().name ?? ''));
   return false;
 }
 

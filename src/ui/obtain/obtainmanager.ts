@@ -41,17 +41,12 @@ export class obtainmanager {
     return systems.isOpenSys(jump) && (first < jump || systems.isOpenSys(first));
   }
 
-  /** `flyNotEnough` also tells that there is too little of it. */
-  showObtainTip(itemID: number, flyNotEnough = false): void {
+  showObtainTip(itemID: number): void {
     const tips = tipsmanager.instance;
     if (itemID === GOLD) tips.showBuyGoldTip();
     else if (itemID === PAID_DIAMOND) {
       if (!commondefine.IS_IOS_CHECK) tips.showBuyDiamondTip();
-    } else {
-      const db = clientdb.instance;
-      const name = db.getBaseDataByID(itemID).baseData?.name ?? '';
-      tips.showObtainwaytip(itemID, flyNotEnough ? () => tips.flyMsg(text(203670, name)) : undefined);
-    }
+    } else tips.showObtainwaytip(itemID);
   }
 
   /** The ways to an object that can be shown: no activities while a store looks at the game. */

@@ -1,10 +1,8 @@
-import type { Own } from '#ui/popups/named';
+import { type Own, takes } from '#ui/popups/named';
 import { openTip } from '#ui/popups/opentip';
 
 const tips = {
-  showObtainwaytip(itemID: number, created?: () => void): void {
-    openTip('prefab/obtain/obtainwaytip', itemID, created);
-  },
+  showObtainwaytip: takes('prefab/obtain/obtainwaytip'),
   showBuyItemTips(itemID?: number | null): void {
     if (itemID) openTip('prefab/obtain/buyitemtips', itemID);
   },

@@ -4,14 +4,12 @@ import { text } from '#data/text';
 import type { Sprite } from '#engine/picture/sprite';
 import type { RichText } from '#engine/text/richtext';
 import type { Button } from '#engine/touch/button';
+import { canPay } from '#ui/growth/spend';
 import { countOf } from '#ui/icons/recordof';
 import { stockText } from '#ui/icons/stocktext';
-import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { c_counter } from '#ui/purchase/c_counter';
-import { AudioConfig } from '#ui/sound/audioconfig';
-import { audiomanager } from '#ui/sound/audiomanager';
 import { uihelper } from '#ui/uihelper';
 
 /** What purchases of a chosen number have in common; `purchase` builds the popup. */
@@ -69,9 +67,6 @@ export abstract class purchasetip extends basetip {
   #press(): void {
     const { count } = this.count_buy;
     if (count < 1) tipsmanager.instance.flyMsg(text(this.refusal));
-    else if (this.owned < this.priceOf(count)) {
-      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-      obtainmanager.instance.showObtainTip(this.currency);
-    } else this.buy(count);
+    else if (canPay([{ itemId: this.currency, need: this.priceOf(count) }])) this.buy(count);
   }
 }
