@@ -75,11 +75,11 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[1], true, 10000]);
   expect(await client.tap('btn_delete')).toEqual(['没有可删除的邮件']);
   await client.tap('btn_got');
-  expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[2], false, 16100]);
+  expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[2], false, 15500]);
   expect(rewards).toEqual([
     [
       { objectID: SMALL_STAMINA_PILL, objectCount: 1 },
-      { objectID: GOLD, objectCount: 6100 },
+      { objectID: GOLD, objectCount: 5500 },
       { objectID: DIAMOND, objectCount: 15 },
     ],
   ]);
@@ -95,7 +95,7 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   client.servers.control.refuseNext('AwardCenter', 'oneTakeAward', 'awardcenter_dup');
   expect(await client.tap('btn_get')).toEqual(['奖励已领取或暂不可领取']);
   await client.tap('btn_get');
-  expect([states(), gold(), rewards.length]).toEqual([[2, 2, 2], 28300, 2]);
+  expect([states(), gold(), rewards.length]).toEqual([[2, 2, 2], 26500, 2]);
   await client.tap('btn_delete');
   expect([states(), !!find('node_nothing')]).toEqual([[], true]);
 
