@@ -72,7 +72,7 @@ inBrowser('a beginner', ({ open }) => {
     await hand.press('btn_close');
     await home();
     await claim();
-    expect(await title()).toBe('通关1-2');
+    expect(await title()).toBe('激活法器');
     await picture('after');
   });
 });

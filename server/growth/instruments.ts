@@ -10,7 +10,7 @@ export const { ZHU, BEI } = commondefine.FAQI_TYPE;
 
 export const NOT_ACTIVATED = -1;
 /** A new account owns the plainest ones and has them in place. */
-export const STARTERS = { [ZHU]: [233001, 233002, 233003], [BEI]: [233004, 233005] };
+export const STARTERS: Record<number, number[]> = { [ZHU]: [233001, 233002, 233003], [BEI]: [233004, 233005] };
 
 export const instruments = new Belongings<FaqiGrid>(
   () =>

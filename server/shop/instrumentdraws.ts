@@ -7,7 +7,7 @@ import { Progress } from '#server/base/progress';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { anyOf, demand, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
-import { gain, instruments, STARTERS } from '#server/growth/instruments';
+import { BEI, gain, instruments, STARTERS, ZHU } from '#server/growth/instruments';
 import type { Drop } from '#ui/goods/goods';
 
 type Pool = Pick<Row<'faqidraw'>, 'ticketId' | 'ticketNum' | 'itemId' | 'itemNum' | 'faqi' | 'faqiWeight'> &
@@ -15,8 +15,8 @@ type Pool = Pick<Row<'faqidraw'>, 'ticketId' | 'ticketNum' | 'itemId' | 'itemNum
 
 const CARD_POOL = -1;
 const TIMES = [1, 10, 30];
-/** Among the first ten draws of a role one brings something new. */
-const FIRST = 10;
+/** By these draws a role has so many new instruments of a kind: its first victories open a slot for each. */
+const news: Record<number, [kind: number, count: number]> = { 8: [ZHU, 1], 9: [ZHU, 2], 10: [BEI, 1] };
 
 export const gacha = new Progress(
   () => ({ lv: 1, prog: 0, nextFree: 0 }),
@@ -25,10 +25,16 @@ export const gacha = new Progress(
 /** Draws since the last one of each quality that so many draws promise. */
 const dry = perRole((): Record<number, number> => ({}));
 
-const hasOnlyStarters = (role: Role) =>
-  Object.keys(instruments.of(role)).length === Object.values(STARTERS).flat().length;
+const kindOf = (id: number | string) => rowOf('faqi', { id: Number(id) }, 'common_game_config').faqiType;
 
-function draw(role: Role, pool: Pool, isNew = false): Drop {
+/** What kind this draw of the card pool has to bring something new of. */
+function missing(role: Role, drawn: number): number | undefined {
+  const [kind, count] = news[drawn] ?? [ZHU, 0];
+  const has = Object.keys(instruments.of(role)).filter((id) => kindOf(id) === kind).length;
+  return has < STARTERS[kind].length + count ? kind : undefined;
+}
+
+function draw(role: Role, pool: Pool, newKind?: number): Drop {
   const since = dry(role);
   const promised = [
     [pool.specialTimes2, pool.specialId2],
@@ -36,7 +42,7 @@ function draw(role: Role, pool: Pool, isNew = false): Drop {
   ].find(([times, quality]) => times && quality && (since[quality] ?? 0) + 1 >= times);
   const qualityOf = (id: number) => rowOf('faqi', { id }, 'common_game_config').quality;
   const candidates = pool.faqi.filter((id) =>
-    promised ? qualityOf(id) === promised[1] : !isNew || !instruments.of(role)[id],
+    promised ? qualityOf(id) === promised[1] : !newKind || (kindOf(id) === newKind && !instruments.of(role)[id]),
   );
   const id = anyOf(candidates, (one) => pool.faqiWeight[pool.faqi.indexOf(one)]);
   for (const quality of [5, 6]) since[quality] = qualityOf(id) >= quality ? 0 : (since[quality] ?? 0) + 1;
@@ -74,8 +80,10 @@ export function pull(role: Role, activity: number, times: number): Drop[] {
   const tickets: Goods = [pool.ticketId, pool.ticketNum[at]];
   const isHeld = role.count(tickets[0]) >= tickets[1];
   role.pay([isHeld ? tickets : [pool.itemId, pool.itemNum[at]]], 'faqi_pull_item_not_enough');
-  const last = isLimited ? 0 : FIRST - gacha.of(role).prog;
-  const drops = Array.from({ length: times }, (_, i) => draw(role, pool, i + 1 === last && hasOnlyStarters(role)));
+  const { prog } = gacha.of(role);
+  const drops = Array.from({ length: times }, (_, i) =>
+    draw(role, pool, isLimited ? undefined : missing(role, prog + i + 1)),
+  );
   did(role, 'instrument draw', times);
   if (isLimited) countLimitedDraws(role, activity, times);
   else countDraws(role, times);

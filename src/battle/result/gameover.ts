@@ -90,7 +90,8 @@ export class gameover extends resulttip {
 
   protected override showEnd(end: BattleEnd): void {
     this.text_map.text = end.title;
-    const next = end.next ?? end.opened;
+    // The tutorial leads by itself.
+    const next = end.next ?? (guidemanager.instance.isFinished() ? end.opened : undefined);
     this.btn_next.active = !!next;
     if (next) caption(this.btn_next, next.words);
     end.facts.forEach(([picture, title, value], i) => {
@@ -172,7 +173,6 @@ export class gameover extends resulttip {
 
   protected override settled(): void {
     this.exp_player.grow();
-    // The tutorial leads by itself.
     if (this.end.isWon || this.counsel_growth.active || !guidemanager.instance.isFinished()) return;
     this.counsel_growth.show(adviceNow(1)[0], this);
   }

@@ -49,10 +49,10 @@ test('a victory shows what it brought, and how the level rose', async () => {
 });
 
 test('a victory that opens a slot for instruments leads there, once', async () => {
-  const opened = () => [3, 4, 7].map((ID) => mainLine.opens!({ ID } as never)?.words);
-  expect(opened()).toEqual([undefined, '法器添空位', '法器添空位']);
-  vi.spyOn(levelmanager.instance, 'getCurMapId').mockReturnValue(4);
-  expect(opened()).toEqual([undefined, undefined, '法器添空位']);
+  const opened = () => [2, 3, 4].map((ID) => mainLine.opens!({ ID } as never)?.words);
+  expect(opened()).toEqual(['法器添空位', '法器添空位', undefined]);
+  vi.spyOn(levelmanager.instance, 'getCurMapId').mockReturnValue(2);
+  expect(opened()).toEqual([undefined, '法器添空位', undefined]);
   vi.restoreAllMocks();
   vi.spyOn(mainLine, 'opens').mockReturnValue({ words: '', way: 3 });
   await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Win));

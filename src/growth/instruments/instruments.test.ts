@@ -3,6 +3,7 @@ import { addBattleMode } from '#battle/entry/battlemode';
 import { gathermanager } from '#battle/entry/gathermanager';
 import { mainLine } from '#battle/mainline/mainline';
 import { arsenal } from '#battle/picks/arsenal';
+import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { startClient } from '#channel/testclient';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
@@ -133,10 +134,19 @@ test('slots take, exchange, move and give back; each plan has its own', async ()
   expect([instruments.curSelIndex, placed(1), pos(233001)]).toEqual([2, [0, 0, 0, 0, 0], -1]);
 });
 
-test('victories open slots', async () => {
+test('the first victories open slots, and whatever luck has, the first ten draws bring a new skill for each', async () => {
   expect(instruments.getFaQiByPos(1, 4)).toBe(-1);
-  for (const stage of [1, 2, 3, 4]) await client.win(stage);
-  expect([instruments.getFaQiByPos(1, 4), instruments.getFaQiSlotIsUnlock(1, 4)]).toEqual([0, true]);
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0);
+  await client.ask(() => Server.Faqi.gachaPull(-1, 10));
+  luck.mockRestore();
+  await client.ask(() => Server.Faqi.oneClickStarUp());
+  const cards = () => new gatherskillpool(mainLine).getSkillIDList().length;
+  const counts = [cards()];
+  for (const stage of [1, 2, 3]) {
+    await client.win(stage);
+    counts.push(cards());
+  }
+  expect([instruments.getFaQiByPos(1, 4), counts]).toEqual([0, [5, 6, 7, 8]]);
 });
 
 test('some battles keep a plan of their own on the device', () => {

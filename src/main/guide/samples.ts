@@ -15,7 +15,7 @@ const show = (prefab: Prefab, ID: number, fill: (step: GuideStep, view: ReturnTy
 };
 
 export default {
-  'prefab/guide/guideentityfinger': show(finger, 10015, (step, view) =>
+  'prefab/guide/guideentityfinger': show(finger, 10022, (step, view) =>
     view.getComponent(guideentityfinger)!.setData(step, { x: 8, y: -404, width: 300, height: 132 }),
   ),
   'prefab/guide/guideentitytalk': show(talk, 10004, (step, view) => view.getComponent(guideentitytalk)!.setData(step)),

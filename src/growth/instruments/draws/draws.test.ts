@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startClient } from '#channel/testclient';
 import { DIAMOND, FATE_LOT, INSTRUMENT_LOT } from '#data/goods';
-import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
 import { ProgressBar } from '#engine/picture/progressbar';
 import { instantiate } from '#engine/prefab';
@@ -51,17 +50,6 @@ test('ten are paid with tickets or, one short of them, with crystals; with too l
   expect(find('btn_close')).toBeUndefined();
   tap(360, 60);
   expect([results().length, !!find('btn_close')]).toEqual([10, true]);
-});
-
-test('the first ten bring something new, whatever luck has', async () => {
-  await client.give(INSTRUMENT_LOT);
-  const luck = vi.spyOn(Math, 'random').mockReturnValue(0);
-  const instruments = () =>
-    clientdb.instance.rows('faqi').filter(({ id }) => faqimanager.instance.getFaqiData(id).prog);
-  await client.ask(() => Server.Faqi.gachaPull(-1, 1));
-  await client.ask(() => Server.Faqi.gachaPull(-1, 10));
-  luck.mockRestore();
-  expect(instruments().map(({ quality }) => quality)).toEqual([3, 4]);
 });
 
 test('results belong to the pool that was asked, wherever the player has turned since', async () => {

@@ -67,7 +67,7 @@ test('an instrument takes the place of another, leaves it, and is put into the f
   // The best that is free is chosen already.
   await client.tap('btn_choose');
   expect(placed()).toEqual([FIRST, NEW, 0]);
-  expect(await client.tapIn(slot(4), 'img_show_lock')).toEqual(['第1-4关解锁']);
+  expect(await client.tapIn(slot(4), 'img_show_lock')).toEqual(['第1-1关解锁']);
 });
 
 test('stars: not with one draw too few, once for two taps; several at once tell each effect', async () => {
