@@ -1,7 +1,9 @@
 import { CHAT_MSG } from '#data/events/eventdef';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import type { NodeTouch } from '#engine/touch/nodetouch';
@@ -12,16 +14,20 @@ import { uihelper } from '#ui/uihelper';
 
 /** How far a finger may move the button and still press it. */
 const DRAG = 64;
-/** From the screen's side to its middle, at home and elsewhere, where it covers nothing. */
-const [FLOATING, TUCKED] = [60, -12];
+/** From the screen's side to its middle, and how much higher it lies: a disc at home; elsewhere a tab that is out of the way. */
+const FLOATING = { edge: 60, rise: 0 };
+const TUCKED = { edge: -12, rise: 46 };
 const HIGHEST = 100;
 
-/** Floats at one side of the screen; the player drags it where it is out of the way. Other screens have it half hidden. */
+/** Floats at one side of the screen; the player drags it where it is out of the way. On other screens it is a tab there. */
 export class chatbutton extends basecomponent {
-  img_chat!: Sprite;
+  node_disc!: Node;
+  node_tab!: Node;
+  img_tab!: Sprite;
+  text_tab!: Label;
   #from = { x: 0, y: 0 };
   #dragged = false;
-  #edge = FLOATING;
+  #place = FLOATING;
 
   override onLoad(): void {
     super.onLoad();
@@ -41,25 +47,28 @@ export class chatbutton extends basecomponent {
   }
 
   tuck(isTucked: boolean): void {
-    this.#edge = isTucked ? TUCKED : FLOATING;
+    const place = isTucked ? TUCKED : FLOATING;
+    this.node.y += place.rise - this.#place.rise;
+    this.#place = place;
     this.toSide();
     this.redraw();
   }
 
   override redraw(): void {
-    // What is half hidden has its sign and its point on the side that shows.
-    const isTucked = this.#edge === TUCKED;
-    const shown = this.node.x > 0 ? -1 : 1;
-    this.img_chat.node.x = isTucked ? 24 * shown : 0;
-    this.img_chat.node.scale = isTucked ? 0.5 : 1;
+    const isTucked = this.#place === TUCKED;
+    const inwards = this.node.x > 0 ? -1 : 1;
+    this.node_disc.active = !isTucked;
+    this.node_tab.active = isTucked;
+    this.img_tab.node.setPosition(20 * inwards, 0).angle = -90 * inwards;
+    this.text_tab.node.x = 25 * inwards;
     uihelper.instance.addRedPoint(this.node, { x: 30, y: 30 }, 1, (point) => {
-      point.x = isTucked ? 30 * shown : 30;
+      point.setPosition(isTucked ? 34 * inwards : 30, isTucked ? 42 : 30);
       point.active = features.chat?.isUnread() ?? false;
     });
   }
 
   #side(): number {
-    const side = engine.visible.width / 2 - this.#edge;
+    const side = engine.visible.width / 2 - this.#place.edge;
     return this.node.x <= 0 ? -side : side;
   }
 
@@ -74,8 +83,11 @@ export class chatbutton extends basecomponent {
   }
 
   #rest(): void {
-    const place = { x: this.#side(), y: Math.max(-HIGHEST, Math.min(HIGHEST, this.node.y)) };
-    tween(this.node).to(0.2, place, { ease: 'backOut' }).start();
+    const { rise } = this.#place;
+    const place = { x: this.#side(), y: Math.max(-HIGHEST, Math.min(HIGHEST, this.node.y - rise)) };
+    tween(this.node)
+      .to(0.2, { x: place.x, y: place.y + rise }, { ease: 'backOut' })
+      .start();
     this.redraw();
     localstoragemanager.instance.setItem('btn_chat_posx', String(place.x));
     localstoragemanager.instance.setItem('btn_chat_posy', String(place.y));

@@ -1,4 +1,5 @@
-import { instantiate, nested, node, part, sprite } from '#engine/prefab';
+import { instantiate, label, nested, node, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
 import guidelayer from '#main/guide/guidelayer.prefab';
 import { broadcastStrip } from '#main/notices/broadcastmanager';
 import btm from '#main/scene/btm.prefab';
@@ -7,7 +8,7 @@ import { mainscene } from '#main/scene/mainscene';
 import { valley } from '#main/scene/scenery';
 import top from '#main/scene/top.prefab';
 import { touchglow } from '#main/scene/touchglow';
-import { iconButton, wholeScreen } from '#ui/blocks';
+import { colour, wholeScreen } from '#ui/blocks';
 import { softSides } from '#ui/nodes/softsides';
 import { tipLayers } from '#ui/popups/tiphost';
 
@@ -20,11 +21,16 @@ export default () =>
     softSides('node_sides'),
     nested('node_top', top),
     nested('node_btm', btm),
-    iconButton(
+    node(
       'btn_chat',
-      'ui/disc/3',
-      { at: [300, -12], size: [80, 80], active: false, with: part(chatbutton) },
-      sprite('img_chat', 'icon/main/conversation', { size: [54, 54] }),
+      { at: [300, -12], size: [80, 80], active: false, with: [part(Button), part(chatbutton)] },
+      sprite('node_disc', 'ui/disc/3', { size: [80, 80] }, sprite('', 'icon/main/conversation', { size: [54, 54] })),
+      node(
+        'node_tab',
+        {},
+        sprite('img_tab', 'ui/tab/off', { size: [80, 40] }),
+        label('text_tab', '聊\n天', { fontSize: 20, bold: true, color: colour.cream }),
+      ),
     ),
     broadcastStrip(),
     tipLayers(instantiate(guidelayer)),
