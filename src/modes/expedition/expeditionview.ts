@@ -1,6 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
-import { commontool } from '#data/tools/commontool';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
@@ -16,6 +15,7 @@ import { Server } from '#net/link/csdefmanager';
 import { GOLD_SHOP } from '#shop/goods/shopmanager';
 import { openShop } from '#shop/shops/openshop';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { waitTime } from '#ui/rewards/timeleft';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
@@ -29,7 +29,6 @@ const WALK = 0.7;
 
 const run = expeditionmanager.instance;
 const tips = tipsmanager.instance;
-const clockOf = (seconds: number) => commontool.instance.formatclock(seconds, 3);
 
 /** The way up the snow mountain: who waits at the next stage, and the hall on the summit. */
 export class expeditionview extends baseview {
@@ -127,7 +126,7 @@ export class expeditionview extends baseview {
   #count(): void {
     const { wait } = run;
     const isFree = run.getExpeditionDB().resetNum > 0;
-    this.text_time.text = wait ? clockOf(wait)! : '';
+    this.text_time.text = wait ? waitTime(wait) : '';
     this.btn_reset.node.find('picture')!.getComponent(Sprite)!.grey = !isFree;
     if (wait || isFree) this.#isAsked = false;
     else if (!this.#isAsked) this.#isAsked = Server.Expedition.query();
@@ -136,7 +135,7 @@ export class expeditionview extends baseview {
   #reset(): void {
     const { wait } = run;
     if (wait) {
-      tips.refuse(text(144005) + clockOf(wait));
+      tips.refuse(text(144005) + waitTime(wait));
       return;
     }
     const answered = (answer: number) => {

@@ -1,7 +1,7 @@
 // What countdowns say: the end minus the servers' time, asked anew at every tick.
 import { ask } from '#data/ask';
 import { text } from '#data/text';
-import { beginOf, DAY, dayOf, openFor } from '#data/tools/calendar';
+import { beginOf, DAY, dayOf, HOUR, openFor } from '#data/tools/calendar';
 import { commontool } from '#data/tools/commontool';
 
 /** Ends of an activity and of its claims, written as YYYYMMDDhhmmss. */
@@ -35,6 +35,12 @@ export function shortTime(endsAt: number): string {
   return left >= DAY ? `${Math.floor(left / DAY)}天` : tool.formatclock(left, 3)!;
 }
 
+/** Days and hours, on the last day a clock. */
+export const waitTime = (seconds: number): string =>
+  seconds >= DAY
+    ? `${Math.floor(seconds / DAY)}天${Math.floor((seconds % DAY) / HOUR)}小时`
+    : tool.formatclock(seconds, 3)!;
+
 /** Until midnight. */
 export const dayTime = (): string => text(203664) + tool.formatclock(untilDay(1), 3);
 
@@ -44,5 +50,5 @@ export const weekTime = (): string => text(400422) + tool.formatclock(untilDay(8
 /** Until something closes that opens on these weekdays; nothing if it never does, or is closed today. */
 export function closingTime(weekdays: readonly number[]): string {
   const left = openFor(weekdays, ask.serverTime());
-  return left > 0 && Number.isFinite(left) ? text(204073, tool.formatclock(left, 3)) : '';
+  return left > 0 && Number.isFinite(left) ? text(204073, waitTime(left)) : '';
 }
