@@ -19,7 +19,7 @@ export const shilin: Skill = {
   school: 5,
   text: '一圈石笋破土，把贴身的顶开',
   last: '外面再起一圈',
-  instrument: { id: 233003, name: '石笋印', icon: 'stamper', text: '落印之处，石笋破土而出。' },
+  instrument: { id: 233003, name: '石笋印', icon: 'crystal-growth', text: '落印之处，石笋破土而出。' },
   triggerTime: [2900, 2600, 2600, 2350, 2350, 2300],
   count: [6, 6, 8, 8, 10, 12],
   size: [46, 48, 48, 50, 50, 52],
