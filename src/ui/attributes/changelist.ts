@@ -9,10 +9,14 @@ import { pxlistview } from '#ui/lists/pxlistview';
 export class changelist extends pxlistview {
   override cell = changeCell;
 
-  /** `grew`: the step was made; each row counts up to its new value. */
+  /** `grew`: the step was made; each row counts up to its new value. Where nothing grows any more, only the values stand. */
   showChanges(changes: readonly AttributeChange[], grew = false): void {
+    const grows = changes.some(({ cur = 0, next }) => next && next !== cur);
     let counts = grew;
-    this.show(changes, eftchangecell, (row, change) => row.setData(change, counts));
+    this.show(changes, eftchangecell, (row, change) => {
+      row.setType(grows ? 0 : 3);
+      row.setData(change, counts);
+    });
     counts = false;
   }
 }

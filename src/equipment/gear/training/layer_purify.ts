@@ -53,7 +53,7 @@ export class layer_purify extends gearsteps {
     ];
     let counts = grew;
     this.lv_changes.show(changes, eftchangecell, (row, { change, kind }) => {
-      row.setType(kind);
+      row.setType(kind, isLast);
       row.setData(change, counts);
     });
     counts = false;

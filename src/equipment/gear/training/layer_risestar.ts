@@ -81,6 +81,7 @@ export class layer_risestar extends gearsteps {
     const rows = db.getData('equipstar')?.[baseID];
     const next = rows?.[star + 1];
     const bonus = rows?.[star]?.equipBaseEffect;
+    this.eft_bonus.setType(next ? 0 : 3);
     this.eft_bonus.setShowData(text(411128), percent(bonus), percent(next?.equipBaseEffect ?? bonus));
     for (const [i, mark] of this.node_stars.children.entries()) {
       replaceSpriteFrame(mark, i < star ? 'ui/star/5' : 'ui/star/off');
