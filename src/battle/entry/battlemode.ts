@@ -66,7 +66,10 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
   readonly hud?: string;
   /** One that stands on the ground, before the foes. */
   readonly scenery?: string;
-  /** Asks its own servers for another life, where the protocol has a request for it; otherwise `SceneGather` sells it. */
+  /**
+   * Asks its own servers for another life, where the protocol has a request for it; their answer goes to
+   * `gathermanager.instance.revived`. Otherwise `SceneGather` sells it.
+   */
   revive?(): boolean;
 
   // --- how it ends

@@ -10,7 +10,7 @@ import { heroOf } from '#battle/team/mates';
 import type { TeamLink } from '#battle/team/teamsyncsystem';
 import type { BattlePlan, gathercontrol, Player } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL } from '#battle/world/gatherdefine';
-import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
+import { BATTLE_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
@@ -170,6 +170,11 @@ export class gathermanager {
     if (this.#end && !this.#end.rewards) this.#end.rewards = dropData;
     else if (dropData.length) showAtRest(() => tips.showGetRewardTip(dropData));
     eventmanager.getInstance().emit(NET_EVT.GATHER_GAMEOVER);
+  }
+
+  /** The servers have sold another life, or refused it. */
+  revived({ isSuccess }: { isSuccess: number }): void {
+    eventmanager.getInstance().emit(UI_EVT.GATHER_ROLE_REVIVE, isSuccess === 1);
   }
 
   // --- the main line

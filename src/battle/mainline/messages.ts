@@ -29,6 +29,7 @@ handle({
     },
     onStart: ({ data }) => battle.hearStart({ ...data, battleType: GATHER_BATTLE_TYPE.主线关卡 }),
     onSettlement: ({ data }) => battle.settled(data.dropData),
+    onRevive: ({ data }) => battle.revived(data),
     onTakeKnightReward: rewards(UI_EVT.UI_MSG_UPDATA_Knight_View),
     onModifySetting: () => bus.emit(UI_EVT.UI_MSG_UPDATA_Only_Get_Knight),
   },

@@ -35,6 +35,7 @@ handle({
       gathermanager.instance.settled(data.dropData);
     },
     onRandSkill: () => bus.emit(UI_EVT.RAND_SKILL),
+    onRevive: ({ data }) => gathermanager.instance.revived(data),
     onStartChallenge: () => bus.emit(NET_EVT.CRUISE_START_CHALLENGE),
   },
 });

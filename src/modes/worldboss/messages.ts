@@ -33,5 +33,6 @@ handle({
       bus.emit(NET_EVT.WORLD_BOSS_BUY_TIMES);
     },
     onRandSkill: () => bus.emit(UI_EVT.RAND_SKILL),
+    onRevive: ({ data }) => gathermanager.instance.revived(data),
   },
 });

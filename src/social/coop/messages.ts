@@ -78,6 +78,7 @@ handle({
     },
     onStart: ({ data }) => gathermanager.instance.hearStart({ ...data, battleType: BATTLE_OF_THREE }),
     onSettlement: ({ data }) => gathermanager.instance.settled(data.dropData),
+    onRevive: ({ data }) => gathermanager.instance.revived(data),
     onGetLeaderboards({ data }) {
       levels.setLevelRankInfo(data.mapID, data);
       bus.emit(NET_EVT.THREE_SOME_GET_RANK, data);

@@ -50,7 +50,10 @@ export class eftchangecell extends basecomponent {
     this.text_next.color = this.text_next.text === this.text_cur.text ? colour.brown : colour.green;
   }
 
-  /** 0: plain; 1: a basic attribute on a ground; 2: an additional one; 3: the highest level, only its value; so are others at theirs. */
+  /**
+   * 0: plain; 1: a basic attribute on a ground; 2: an additional one; 3: plain at the highest level. `isLast`, there only its
+   * value stands.
+   */
   setType(kind = 0, isLast = kind === 3): void {
     const marked = kind === 1 || kind === 2;
     this.img_bg.active = kind === 1;
