@@ -200,12 +200,10 @@ export function crowded() {
   const colours = [at(0, 0), at(0, 200)];
   away.remove();
   const newcomers = new Set<string>();
-  for (let first = 0x4e00; first < 0x4f00; first += 8) {
-    const text = String.fromCharCode(...Array.from({ length: 8 }, (_, i) => first + i));
-    const large = engine.scene!.add(label('large', text, { at: [9e5, 0], fontSize: 6000 }));
-    const small = engine.scene!.add(
-      label('small', '█', { at: [200, 0], fontSize: 100 + (first - 0x4e00) / 8, color: BLUE }),
-    );
+  for (let i = 0; i < 32; i++) {
+    // Letters that every machine has, each time of another size.
+    const large = engine.scene!.add(label('large', 'ABCDEFGH', { at: [9e5, 0], fontSize: 8000 + 10 * i }));
+    const small = engine.scene!.add(label('small', '█', { at: [200, 0], fontSize: 100 + i, color: BLUE }));
     newcomers.add(at(200, 0));
     large.destroy();
     small.destroy();
