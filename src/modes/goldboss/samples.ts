@@ -1,5 +1,4 @@
-import { gathermanager } from '#battle/entry/gathermanager';
-import { inBattle } from '#battle/entry/samplebattle';
+import { inBattle, startSample } from '#battle/entry/samplebattle';
 import { endOf } from '#battle/result/battleend';
 import { GOLD_BEAST } from '#modes/goldboss/battletype';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -7,7 +6,7 @@ import { type Samples, sampleGoods } from '#ui/sampling';
 
 const tips = tipsmanager.instance;
 const start = { battleType: GOLD_BEAST, mapId: 0, seed: 1 };
-const begin = () => gathermanager.instance.onGatherStart(start);
+const begin = () => startSample(start);
 
 export default {
   goldbosshud: begin,

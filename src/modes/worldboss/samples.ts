@@ -1,5 +1,4 @@
-import { gathermanager } from '#battle/entry/gathermanager';
-import { inBattle } from '#battle/entry/samplebattle';
+import { inBattle, startSample } from '#battle/entry/samplebattle';
 import { endOf } from '#battle/result/battleend';
 import { WORLD_BOSS } from '#modes/worldboss/battletype';
 import { worldbossmanager } from '#modes/worldboss/worldbossmanager';
@@ -7,10 +6,10 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { type Samples, sampleGoods } from '#ui/sampling';
 
 export default {
-  worldbosshud() {
+  worldbosshud: () => {
     const bossInfo = { bossID: 1, level: 60, hp: 5.6e9, curHp: 3.7e8 };
     worldbossmanager.instance.setBossDB({ status: 1, bossInfo });
-    void gathermanager.instance.onGatherStart({ battleType: WORLD_BOSS, mapId: 0, seed: 1 });
+    return startSample({ battleType: WORLD_BOSS, mapId: 0, seed: 1 });
   },
   'prefab/worldboss/worldbosswintip': () =>
     inBattle((battle) => {
