@@ -18,10 +18,10 @@ const bus = eventmanager.getInstance();
 const device = localstoragemanager.instance;
 const keyOf = (topupID: number) => `paying ${topupID}`;
 
-/** The order that the channel takes money for, and since when. */
-function read(topupID: number): [orderID: string, since: number] {
-  const [since, orderID = ''] = (device.getItem(keyOf(topupID)) ?? '').split(' ');
-  return [orderID, Number(since)];
+/** Since when the channel takes money for it, and the orders that this may settle. */
+function read(topupID: number): [since: number, orders: readonly string[]] {
+  const [since, ...orders] = (device.getItem(keyOf(topupID)) ?? '').split(' ');
+  return [Number(since), orders];
 }
 
 function write(topupID: number, payment: string): void {
@@ -35,17 +35,21 @@ function write(topupID: number, payment: string): void {
  */
 export const payments = {
   isOpen(topupID: number): boolean {
-    const [orderID, since] = read(topupID);
-    return orderID !== '' && ask.serverTime() < since + PATIENCE;
+    const [since, orders] = read(topupID);
+    return orders.length > 0 && ask.serverTime() < since + PATIENCE;
   },
 
-  begin({ topupID, orderID }: TopupOrder): void {
-    write(topupID, `${ask.serverTime()} ${orderID}`);
+  /** False: he is paying for the same already; the goods may come under either order. */
+  begin({ topupID, orderID }: TopupOrder): boolean {
+    const isNew = !this.isOpen(topupID);
+    const [since, orders] = isNew ? [ask.serverTime(), []] : read(topupID);
+    write(topupID, [since, ...orders, orderID].join(' '));
+    return isNew;
   },
 
   /** The goods have come, or the channel has taken no money. */
   end({ topupID, orderID }: TopupCredit): void {
-    if (!orderID || orderID === read(topupID)[0]) write(topupID, '');
+    if (!orderID || read(topupID)[1].includes(orderID)) write(topupID, '');
   },
 };
 

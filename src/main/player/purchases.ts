@@ -69,13 +69,12 @@ export function onQueryOrderID(order: TopupOrder): void {
   else console.warn(`order ${order.orderID}: no tier ${order.topupID}`);
 }
 
-/** Orders that the channel has had: one that is told again must not be paid again. */
-const begun = new Set<string>();
+/** Orders that have been heard of: one that is told again must not be paid again. */
+const known = new Set<string>();
 
 /** The channel takes the money, unless it is doing so for the same goods: a late answer may bring another order. */
 export function payOrder(order: TopupOrder, tier?: Row<'topup'>): void {
-  if (begun.has(order.orderID) || payments.isOpen(order.topupID)) return;
-  begun.add(order.orderID);
-  payments.begin(order);
-  sdkmanager.instance.sdkPay(order, tier);
+  if (known.has(order.orderID)) return;
+  known.add(order.orderID);
+  if (payments.begin(order)) sdkmanager.instance.sdkPay(order, tier);
 }

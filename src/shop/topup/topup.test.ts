@@ -127,6 +127,19 @@ test('who is paying can’t pay for the same again until the goods are here, wha
   await answer(1);
   expect(price()).toBe('30元');
 
+  // Where a second order settles the first, the goods come under its name.
+  await order();
+  for (const [message, data] of [
+    ['onQueryOrderID', {}],
+    ['onQueryTopup', { dropData: [] }],
+  ] as const) {
+    expect(price()).toBe('locked');
+    const told = { topupID: TIER, orderID: 'second', ...data };
+    await client.ask(() => client.servers.control.push(account(), 'Topup', message, told));
+  }
+  expect([price(), client.questions.length]).toEqual(['30元', 1]);
+  client.questions.length = 0;
+
   // The channel is slow. The link breaks, and then the app starts anew.
   const slow: (() => void)[] = [];
   const request = vi.spyOn(sdkmanager.instance.sdk, 'request').mockImplementation((url) => {
