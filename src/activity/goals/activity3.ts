@@ -26,6 +26,7 @@ export class activity3 extends listpage {
           goods: goodsIn(row),
           taken: claimed >= most,
           ready: (complete[amount] ?? 0) > claimed,
+          goesOn: (complete[amount] ?? 0) < most,
           claim: () => Server.ActivityDaily.takeTopupOnceAward(this.viewInfo.activity, number_1, 0),
           ...recharge,
         };

@@ -9,6 +9,7 @@ import { DIAMOND, EXPERIENCE } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import type { Asset } from '#engine/asset';
 import { play } from '#engine/engine';
+import type { Node } from '#engine/node';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, showScene } from '#engine/testing';
 import { contentOf } from '#main/letters/letter';
@@ -36,10 +37,8 @@ async function open(id: number, rows: number): Promise<() => string> {
     page.updateView();
     play(0.1);
     const shown = page.lv_scroll.content.children.filter(({ active }) => active).slice(0, rows);
-    const states = shown.map((row) =>
-      Object.entries(STATES).flatMap(([name, state]) => (find(name, row) ? state : [])),
-    );
-    return states.join();
+    const statesOf = (row: Node) => Object.entries(STATES).flatMap(([name, state]) => (find(name, row) ? state : []));
+    return shown.map((row) => statesOf(row).join('+')).join();
   };
 }
 
@@ -64,7 +63,14 @@ test.each<[string, id: number, day: number, reach: () => Promise<unknown>, befor
     'taken,go',
   ],
   ['all recharges', 10402, 8, () => pay(client, 30).then(() => pay(client, 6)), 'claim,claim,go', 'claim,go,go'],
-  ['each recharge', 10311, 22, () => pay(client, 30).then(() => pay(client, 30)), 'claim,claim,go', 'claim,claim,go'],
+  [
+    'each recharge',
+    10311,
+    22,
+    () => pay(client, 30).then(() => pay(client, 30)),
+    'claim+go,claim+go,go',
+    'claim+go,claim+go,go',
+  ],
   // It comes last: a day more has passed.
   ['each day', 10201, 29, () => client.pass(DAY), 'claim,claim', 'taken,claim'],
 ])('%s pays its rows once; what nobody took comes by letter', async (_, id, day, reach, before, after) => {

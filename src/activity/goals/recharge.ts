@@ -1,4 +1,4 @@
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** What a row of recharges offers as long as its goal isn't reached. */
+/** The way of a row of recharges to its goal. */
 export const recharge = { go: () => tipsmanager.instance.showRechargeView(), goText: 190052 };

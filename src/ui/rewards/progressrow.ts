@@ -16,9 +16,14 @@ export interface Goal extends Contents {
   claim(): void;
   /** Leads to where the goal can be reached. */
   go?: () => void;
+  /** It can be reached again while something waits to be claimed. */
+  goesOn?: boolean;
   /** Instead of "go there". */
   goText?: string | number;
 }
+
+/** Widths of a button that is alone, and of two beside the goods. */
+const [ALONE, PAIRED] = [160, 112];
 
 /** Something to reach, and what it gives. */
 export class progressrow extends rewardcell {
@@ -27,17 +32,29 @@ export class progressrow extends rewardcell {
   text_short!: Label;
 
   setData(goal: Goal): void {
-    const { title, progress, taken, locked = false, claim, go, goText = 135014 } = goal;
+    const { title, progress, taken, locked = false, claim, go, goesOn = false, goText = 135014 } = goal;
     const { ready: isReached = progress[0] >= progress[1] } = goal;
+    const isReady = !taken && isReached;
+    const isOpen = !taken && (!isReached || goesOn);
+    this.#arrange(isReady && isOpen && !!go);
     this.fill(goal, taken ? 'taken' : isReached && !locked ? 'ready' : 'waits', this.progress(progress));
     this.seal(taken ? text(131004) : '', title);
-    this.btn_draw.node.active = !taken && isReached;
+    this.btn_draw.node.active = isReady;
     this.btn_draw.node.getComponent(Sprite)!.grey = locked;
-    this.btn_jump.node.active = !taken && !isReached && !!go;
+    this.btn_jump.node.active = isOpen && !!go;
     this.text_short.node.active = !taken && !isReached && !go;
     caption(this.btn_jump, text(goText));
     this.onPress(this.btn_draw, claim);
     if (go) this.onPress(this.btn_jump, go);
+  }
+
+  /** Two buttons stand on the goods' line, and take the last one's place. */
+  #arrange(isPair: boolean): void {
+    this.goods_row.columns = isPair ? 3 : 4;
+    for (const [i, { node }] of [this.btn_draw, this.btn_jump].entries()) {
+      node.width = isPair ? PAIRED : ALONE;
+      node.setPosition(isPair ? ACTION + 24 - PAIRED * i : ACTION, isPair ? -20 : 0);
+    }
   }
 }
 
@@ -46,7 +63,7 @@ export const progressRow = () =>
     'progressrow',
     { with: part(progressrow) },
     {},
-    goldButton('btn_draw', 108006, { at: [ACTION, 0], width: 160 }),
-    jadeButton('btn_jump', 135014, { at: [ACTION, 0], width: 160 }),
+    goldButton('btn_draw', 108006, { at: [ACTION, 0], width: ALONE }),
+    jadeButton('btn_jump', 135014, { at: [ACTION, 0], width: ALONE }),
     paperText('text_short', 127206, { at: [ACTION, 0], fontSize: 26, bold: true, color: 0x8d7c62 }),
   );

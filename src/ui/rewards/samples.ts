@@ -70,6 +70,12 @@ export default {
         ...goal('挑战主线关卡3次', 1, false, say('前往')),
         lead: emblem('icon/crossed-swords', 4, '活跃+10'),
       }),
+      filled(progressRow, progressrow, {
+        ...goal('单笔充值648元', 1, false, say('充值')),
+        ready: true,
+        goesOn: true,
+        goText: 190052,
+      }),
       filled(packRow, packrow, pack(1, 300, 6)),
       filled(packRow, packrow, pack(0, 0, 3)),
       filled(packRow, packrow, pack(3, 30, 4)),
