@@ -55,7 +55,7 @@ export const features = {
   activityName: (_activity: number): string => '',
   /** Whether an activity has something to collect. */
   activityWaits: (_activity: ActivityButton): boolean => false,
-  /** Opens what was unlocked for sale since the last call; the player is on the idle map. */
+  /** Opens what was unlocked for sale since the last call, unless the tutorial runs. */
   offerGifts: (): void => {},
   /** The chat popup, and whether it has something new; without it there is no chat button. */
   chat: null as { open(): void; isUnread(): boolean } | null,

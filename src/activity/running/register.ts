@@ -10,6 +10,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { commontool } from '#data/tools/commontool';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
+import { guidemanager } from '#main/guide/guidemanager';
 import { playerdata } from '#main/player/playerdata';
 import { csdefmanager } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
@@ -58,6 +59,7 @@ features.hasMonthCard = () => activities.isActiveMonth();
 features.entered.push(toRewardCoupons);
 eventmanager.getInstance().on(NET_EVT.SDK_ONSHOW, toRewardCoupons, activities);
 features.offerGifts = () => {
+  if (!guidemanager.instance.isFinished()) return;
   // Their code may take a while, and who asks asks often.
   if (activities.limitedTip > 0 && tipsmanager.instance.showLimitGift()) activities.limitedTip = 0;
   if (activities.limitedOneTip > 0 && tipsmanager.instance.showLimitGiftOneTip()) activities.limitedOneTip = 0;

@@ -9,7 +9,6 @@ import { TextBase } from '#engine/text/textbase';
 import { tween } from '#engine/time/tween';
 import type { ScrollView } from '#engine/touch/scrollview';
 import { features } from '#main/features';
-import { guidemanager } from '#main/guide/guidemanager';
 import { fanfare } from '#main/levelup/fanfare';
 import { openedBetween } from '#main/levelup/openedways';
 import { createWayCell } from '#main/levelup/waycell';
@@ -86,7 +85,7 @@ export class leveluptip extends fanfare {
   }
 
   override hideOver(): void {
-    if (guidemanager.instance.isFinished()) features.offerGifts();
+    features.offerGifts();
     features.leaveBattle();
   }
 

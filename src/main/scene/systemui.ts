@@ -10,7 +10,6 @@ import { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import type { ScrollView } from '#engine/touch/scrollview';
 import { type ActivityButton, features } from '#main/features';
-import { guidemanager } from '#main/guide/guidemanager';
 import { nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showRedPoint } from '#ui/nodes/redpoint';
@@ -92,7 +91,7 @@ export class systemui extends basecomponent {
     fill(this.node_system, systemEntries());
     fill(this.node_activity, commondefine.IS_IOS_CHECK ? [] : activityEntries());
     this.#hint();
-    if (guidemanager.instance.isFinished()) features.offerGifts();
+    features.offerGifts();
   }
 
   /** More than half a button lies below. */

@@ -5,6 +5,7 @@ import { DAY } from '#data/tools/calendar';
 import { instantiate } from '#engine/prefab';
 import { find, middle, showScene, textOf } from '#engine/testing';
 import { touch } from '#engine/touch/touch';
+import { features } from '#main/features';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { ownHero } from '#modes/formation/ownhero';
 import { tower } from '#modes/tower/tower';
@@ -35,6 +36,12 @@ async function fight(type = TRIALS) {
   await client.tap('btn_challenge');
   return client.until(() => battles.getBattleConfig());
 }
+
+test('whoever comes to a tower is offered what was unlocked for sale', async () => {
+  const offered = vi.spyOn(features, 'offerGifts');
+  await open(TRIALS);
+  expect(offered).toHaveBeenCalledOnce();
+});
 
 test('a fight that was asked for while the last one goes away still begins', async () => {
   battles.battleStart(tower.type, towers.nextFloor(TRIALS)!);

@@ -10,6 +10,7 @@ import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import { CAMPS } from '#heroes/hero/camps';
 import { petmanager } from '#heroes/hero/petmanager';
+import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
@@ -95,6 +96,10 @@ export class towerview extends baseview {
       Server.Tower.getRank(this.#type);
     });
     this.onPress(this.btn_shop, () => openShop(CHIVALRY_SHOP));
+  }
+
+  override start(): void {
+    features.offerGifts();
   }
 
   override receive({ type = TRIALS }: { type?: number }): void {

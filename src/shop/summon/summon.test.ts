@@ -8,6 +8,7 @@ import { play } from '#engine/engine';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { find, press, showScene, tap, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
+import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import campsummonview from '#shop/summon/campsummonview.prefab';
 import itemsummonview from '#shop/summon/itemsummonview.prefab';
@@ -52,13 +53,17 @@ async function open(screen: Prefab): Promise<void> {
 const faces = () => find('node_drops')!.children.map((card) => find('node_main', card)?.active ?? false);
 
 test('a free draw, then ten more from its results: each result takes the place of the last', async () => {
+  const offered = vi.spyOn(features, 'offerGifts');
   await client.stock({ [SENIOR_ORDER]: 10, [DIAMOND]: 4000 });
   expect(textOf('draw_one/text_btn')).toBe('本次免费');
   // The second press comes too early.
   await client.tap('draw_one', 'draw_one');
   await client.settle(2);
   expect([held(SENIOR_ORDER), faces(), textOf('draw_again/text_btn')]).toEqual([10, [true], '再抽1次']);
-  await client.tap('btn_close', 'draw_ten');
+  await client.tap('btn_close');
+  // What was unlocked for sale meanwhile.
+  expect(offered).toHaveBeenCalledOnce();
+  await client.tap('draw_ten');
   tap(360, 60);
   play(0.2);
   expect([held(SENIOR_ORDER), held(DIAMOND), faces()]).toEqual([0, 4000, Array(10).fill(true)]);

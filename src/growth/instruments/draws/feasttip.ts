@@ -8,7 +8,6 @@ import type { Toggle } from '#engine/touch/toggle';
 import { dropCell, dropcell } from '#growth/instruments/draws/dropcell';
 import { pictures } from '#growth/instruments/draws/pictures';
 import { features } from '#main/features';
-import { guidemanager } from '#main/guide/guidemanager';
 import { colour, nightText } from '#ui/blocks';
 import type { Drop } from '#ui/goods/goods';
 import { softSides } from '#ui/nodes/softsides';
@@ -105,7 +104,7 @@ export abstract class feasttip extends basetip {
   /** Then what was unlocked meanwhile is offered. */
   protected leave(): void {
     this.hide();
-    if (guidemanager.instance.isFinished()) features.offerGifts();
+    features.offerGifts();
   }
 
   /** Up to thirty things, each in its place. */
