@@ -76,9 +76,11 @@ export const requests = {
     if (first) this.end([first], 'answered');
   },
 
-  /** Servers answer in order: a refusal is meant for the first. */
-  refused(): void {
-    this.end(waiting.slice(0, 1), 'refused');
+  /** Servers answer in order: a refusal is meant for the first, which is given back. */
+  refused(): PendingRequest | undefined {
+    const [first] = waiting;
+    if (first) this.end([first], 'refused');
+    return first;
   },
 
   /** Those of them that still wait end so. */

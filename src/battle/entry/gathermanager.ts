@@ -18,6 +18,7 @@ import type { Node } from '#engine/node';
 import { gameTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import type { Refusal } from '#net/link/insist';
 import type { MainLineRecord, MatchSetting, SyncMessage } from '#net/link/protocol';
 import type { Drop } from '#ui/goods/goods';
 import { basetip } from '#ui/popups/basetip';
@@ -57,6 +58,7 @@ export class gathermanager {
       this.setServerData({});
       this.upMatchSetting({ setting: {} });
     });
+    eventmanager.getInstance().on('CLAIM_REFUSED', this.#refused, this);
   }
 
   // --- the battle
@@ -169,6 +171,13 @@ export class gathermanager {
   settled(dropData: readonly Drop[]): void {
     if (this.#end && !this.#end.rewards) this.#end.rewards = dropData;
     else if (dropData.length) showAtRest(() => tips.showGetRewardTip(dropData));
+    eventmanager.getInstance().emit(NET_EVT.GATHER_GAMEOVER);
+  }
+
+  /** The servers don't settle the last battle; they may say so before its result opens. */
+  #refused(refusal: Refusal): void {
+    if (!this.#end || this.#end.rewards) return;
+    this.#end.refusal = refusal;
     eventmanager.getInstance().emit(NET_EVT.GATHER_GAMEOVER);
   }
 

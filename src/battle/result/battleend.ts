@@ -5,6 +5,7 @@ import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
 import { commontool } from '#data/tools/commontool';
+import type { Refusal } from '#net/link/insist';
 import type { Drop } from '#ui/goods/goods';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -47,6 +48,8 @@ export interface BattleEnd {
   readonly canDouble?: boolean;
   /** What it brought; not there before the servers have settled it. */
   rewards?: readonly Drop[];
+  /** The servers refused to settle it. */
+  refusal?: Refusal;
 }
 
 export function outcomeOf({ state, roleID, plan }: gathercontrol): Outcome {

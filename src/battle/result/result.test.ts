@@ -10,6 +10,8 @@ import { play } from '#engine/engine';
 import { find, press, tap, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import { kSocketNetStatusClose, socketmanager } from '#net/link/socketmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -25,6 +27,7 @@ beforeEach(async () => {
 
 const stones = () => clientdb.instance.getDataByID(STONE)!.getCount();
 const give = (count: number) => client.give(STONE, count);
+const refuse = (code: string) => client.servers.control.refuseNext('MainLine', 'callSettlement', code);
 
 test('a victory shows what it brought, and how the level rose', async () => {
   const level = playerdata.instance.getLevel();
@@ -44,6 +47,27 @@ test('a victory shows what it brought, and how the level rose', async () => {
   expect(textOf('exp_player/text_level')).toBe(`Lv.${playerdata.instance.getLevel()}`);
   await wait(10);
   expect([!!find('lv_cell/goods'), textOf('text_wait')]).toEqual([true, '']);
+  tap(20, 1200);
+  expect(find('gameover')).toBeUndefined();
+});
+
+test.each<[string, said: string, act: () => unknown, seconds: number]>([
+  ['refuse it', '这场战斗没有奖励', () => refuse('copyscene_challenge_sign'), 4],
+  ['refuse it for now', '下次登录时再结算奖励', () => refuse('common_game_db'), 4],
+  ['say nothing', '下次登录时再结算奖励', () => vi.spyOn(Server.MainLine, 'callSettlement').mockReturnValue(true), 13],
+  [
+    'can’t be reached',
+    '奖励将在重新连接后发放',
+    () => vi.spyOn(socketmanager.instance, 'netStatus', 'get').mockReturnValue(kSocketNetStatusClose),
+    13,
+  ],
+])('where the servers are to settle a victory and %s, the result says so', async (_, said, act, seconds) => {
+  act();
+  // A refusal comes while the feast hides the result.
+  await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Win));
+  await wait(seconds);
+  expect(textOf('text_wait')).toBe(said);
+  vi.restoreAllMocks();
   tap(20, 1200);
   expect(find('gameover')).toBeUndefined();
 });

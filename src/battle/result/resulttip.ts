@@ -1,4 +1,5 @@
 import type { BattleEnd } from '#battle/result/battleend';
+import { unpaidText } from '#battle/result/unpaid';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
@@ -10,7 +11,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** The server has settled a battle. */
+    /** The servers have settled a battle, or refuse to. */
     GATHER_GAMEOVER: [];
   }
 }
@@ -29,12 +30,10 @@ export abstract class resulttip extends basetip {
     this.setAnimEnabled(false);
     this.setCanTouchMask(false);
     this.addEvt(NET_EVT.GATHER_GAMEOVER, this.#reward);
-    // Who has no link is told later.
     this.once(() => {
-      if (!this.end.rewards) this.#settle('奖励将在重新连接后发放');
+      const { rewards, refusal } = this.end;
+      if (!rewards && !refusal) this.#settle(unpaidText());
     }, PATIENCE);
-    // It may have been settled before the link was lost: the player's records tell.
-    this.addEvt(NET_EVT.ERROR_CODE, () => this.#settle(''));
   }
 
   override receive(end: BattleEnd): void {
@@ -62,10 +61,11 @@ export abstract class resulttip extends basetip {
   }
 
   #reward(): void {
-    const { rewards } = this.end;
-    if (!rewards) return;
-    this.#settle(rewards.length ? '' : '本场没有奖励');
-    this.showRewards(rewards);
+    const { rewards, refusal } = this.end;
+    if (rewards) {
+      this.#settle(rewards.length ? '' : '本场没有奖励');
+      this.showRewards(rewards);
+    } else if (refusal) this.#settle(unpaidText(refusal));
   }
 
   #settle(word: string): void {

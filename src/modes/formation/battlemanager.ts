@@ -1,3 +1,4 @@
+import { unpaidText } from '#battle/result/unpaid';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
@@ -28,6 +29,7 @@ import {
 import { ownHero } from '#modes/formation/ownhero';
 import { defeatOf, platesOf, resultOf } from '#modes/formation/result/ends';
 import { Server } from '#net/link/csdefmanager';
+import type { Refusal } from '#net/link/insist';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -37,8 +39,11 @@ import { showAtRest } from '#ui/views/showatrest';
 const tips = tipsmanager.instance;
 const scenes = scenemanager.instance;
 
-/** Seconds that the servers may take to say how strong the team is. */
-const PATIENCE = 5;
+/**
+ * Seconds that the servers may take to say how strong the team is, and what a battle has brought; by then a dead link has
+ * been noticed, and a new one would have told.
+ */
+const PATIENCE = { attributes: 5, result: 15 };
 
 export const find: Find = (table, id) => (clientdb.instance.getData(table) as Record<number, never>)[id];
 
@@ -50,17 +55,20 @@ export class battlemanager extends battlerecords {
   #start: FormationStart | undefined;
   #battle: FormationBattle | undefined;
   /** What the servers were asked for. */
-  #awaited: 'attributes' | 'result' | undefined;
+  #awaited: keyof typeof PATIENCE | undefined;
   #stopWaiting = () => {};
 
   constructor() {
     super();
     onRoleEnd(() => {
-      this.#stopWaiting();
-      this.#start = this.#battle = this.#awaited = undefined;
+      this.#answered();
+      this.#start = this.#battle = undefined;
       this.clearRecords();
     });
-    eventmanager.getInstance().on(NET_EVT.ERROR_CODE, this.#refused, this);
+    const bus = eventmanager.getInstance();
+    // The player has been told why.
+    bus.on(NET_EVT.ERROR_CODE, () => this.#awaited === 'attributes' && this.#fail(), this);
+    bus.on('CLAIM_REFUSED', this.#unpaid, this);
   }
 
   // --- the way in
@@ -79,8 +87,7 @@ export class battlemanager extends battlerecords {
     if (!mode) throw new Error(`nobody has added the formation battle ${battleType}`);
     this.clearRecords(battleType);
     this.#start = { mode, enemy: enemyData as EnemyData[BattleType] };
-    this.#awaited = 'attributes';
-    this.#stopWaiting = wallTime.after(PATIENCE, () => this.#fail('请求战斗超时'));
+    this.#await('attributes', () => this.#fail('请求战斗超时'));
     // They reckon with what they were told last.
     features.markPower();
     Server.Pet.queryTeamAttr(battleType, {});
@@ -92,8 +99,7 @@ export class battlemanager extends battlerecords {
     const start = this.#start;
     // Nobody asks for it any more.
     if (!start || this.#awaited !== 'attributes') return;
-    this.#awaited = undefined;
-    this.#stopWaiting();
+    this.#answered();
     this.#run(start, attributes).catch((error) => {
       console.warn(`formation battle ${start.mode.type}: ${error?.message}`);
       if (start === this.#start) this.#fail('请求战斗失败');
@@ -102,17 +108,21 @@ export class battlemanager extends battlerecords {
 
   #fail(reason?: string): void {
     const { mode, enemy } = this.#start!;
-    this.#start = this.#awaited = undefined;
-    this.#stopWaiting();
+    this.#start = undefined;
+    this.#answered();
     if (reason) tips.flyMsg(reason);
     // The one before it is still to be seen.
     if (isInBattle()) scenes.changeViewBySysID(...mode.home(enemy));
   }
 
-  /** The player has been told why. */
-  #refused(): void {
-    if (this.#awaited === 'attributes') this.#fail();
-    else if (this.#awaited === 'result') this.exitBattleScene(this.#battle!.battleType);
+  #await(answer: keyof typeof PATIENCE, giveUp: () => void): void {
+    this.#awaited = answer;
+    this.#stopWaiting();
+    this.#stopWaiting = wallTime.after(PATIENCE[answer], giveUp);
+  }
+  #answered(): void {
+    this.#awaited = undefined;
+    this.#stopWaiting();
   }
 
   async #run(start: FormationStart, attributes: Readonly<Record<number, AttributesByID>>): Promise<void> {
@@ -154,7 +164,7 @@ export class battlemanager extends battlerecords {
   /** The player goes elsewhere: the next battle can begin, or has been asked for already. */
   leave(): void {
     this.#battle = undefined;
-    if (!this.#start) this.#awaited = undefined;
+    if (!this.#start) this.#answered();
   }
 
   // --- the way out
@@ -162,7 +172,7 @@ export class battlemanager extends battlerecords {
   /** The view has shown how it ended. */
   onWin(battle: FormationBattle): void {
     if (battle !== this.#battle) return;
-    this.#awaited = 'result';
+    this.#await('result', () => this.#unpaid());
     battle.mode.won(battle.enemy, this.#check(battle), battle.fought);
   }
 
@@ -173,7 +183,7 @@ export class battlemanager extends battlerecords {
       tips.showTip('prefab/battle/failtip', defeatOf(battle), this.#leaving(battle));
       return;
     }
-    this.#awaited = 'result';
+    this.#await('result', () => this.#unpaid());
     mode.lost(enemy, this.#check(battle), battle.fought);
   }
 
@@ -191,7 +201,7 @@ export class battlemanager extends battlerecords {
       if (answer.dropData?.length) showAtRest(() => tips.showGetRewardTip(answer.dropData));
       return;
     }
-    this.#awaited = undefined;
+    this.#answered();
     const isWon = answer.battleResult === 1;
     const path = battle.mode.result?.(isWon);
     const battleResult = isWon ? G_BATTLE_RESULT_TAB.Win : G_BATTLE_RESULT_TAB.Failed;
@@ -203,6 +213,13 @@ export class battlemanager extends battlerecords {
       const end = { ...resultOf(battle, isWon, answer.dropData), next: next && { words: next.words, start } };
       tips.showTip('prefab/gather/tips/gameover', end, this.#leaving(battle));
     }
+  }
+
+  /** Nobody says what the battle has brought: its player waits at home. */
+  #unpaid(refusal?: Refusal): void {
+    if (this.#awaited !== 'result') return;
+    tips.flyMsg(unpaidText(refusal));
+    this.exitBattleScene(this.#battle!.battleType);
   }
 
   /** Whoever closes the last popup leaves the battle. */

@@ -190,9 +190,25 @@ test('in the view of the last battle the next one begins anew, and the art comes
   expect(arts.map(([name]) => name)).toEqual(arts.map(([, promised]) => promised));
 });
 
+test('a victory that the servers don’t settle leads home, and the player is told what becomes of it', async () => {
+  strength = 1;
+  const unpaid = [
+    ['这场战斗没有奖励', () => eventmanager.getInstance().emit('CLAIM_REFUSED', 'never')],
+    // Nobody has said anything.
+    ['下次登录时再结算奖励', () => wallTime.advance(15)],
+  ] as const;
+  for (const [said, act] of unpaid) {
+    await start();
+    manager.onWin(manager.getBattleConfig()!);
+    act();
+    expect([client.says.at(-1), manager.getBattleType(), home.mock.calls.length]).toEqual([said, undefined, 1]);
+    home.mockClear();
+  }
+});
+
 test.each([
   ['stays on the device', undefined],
-  ['is reported by modes that count it', vi.fn()],
+  ['is reported by modes that count it', vi.fn(() => manager.battleResultCbk(BattleTest, { battleResult: 0 }))],
 ])('a defeat %s', async (_, lost) => {
   strength = 0.2;
   Object.assign(mode, { lost });
@@ -202,7 +218,6 @@ test.each([
     0,
     lost ? 1 : 'prefab/battle/failtip',
   ]);
-  if (lost) manager.battleResultCbk(BattleTest, { battleResult: 0 });
   expect(client.popups.at(-1)).toMatchObject(
     lost ? ['prefab/gather/tips/gameover', { isWon: false }] : ['prefab/battle/failtip', { left: expect.any(Number) }],
   );

@@ -1,9 +1,22 @@
-import { requests } from '#data/requests';
+import { eventmanager } from '#data/events/eventmanager';
+import { type PendingRequest, requests } from '#data/requests';
 import { storage } from '#engine/platform/storage';
 import { logindata } from '#net/account/logindata';
 import { csdefmanager, Server } from '#net/link/csdefmanager';
 import type { Requests } from '#net/link/protocol';
 import { kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
+
+/**
+ * What a refusal means for what was claimed: it never comes; the servers had heard of it before, and their records tell
+ * what came of it; it is claimed again after the next login.
+ */
+export type Refusal = 'never' | 'before' | 'again';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    CLAIM_REFUSED: [Refusal];
+  }
+}
 
 interface Claim {
   module: string;
@@ -43,12 +56,15 @@ export function insistAgain(): void {
   for (const claim of claims()) ask(claim);
 }
 
-/** A refusal that only means that the servers had heard the first time: their records tell what came of it. */
-export function isRefusedRepeat(code: string): boolean {
-  const [first] = claims();
-  if (code !== NOT_AWAITED || !first) return false;
-  forget(first);
-  return first.written > 1;
+/** The servers have refused a request. True: it was a claim that went out again by itself, so that nobody waits for a word. */
+export function isRepeatRefused(refused: PendingRequest | undefined, code: string): boolean {
+  const claim = refused && claims().find(({ answer }) => answer === refused.answer);
+  if (!claim) return false;
+  const isRepeat = claim.written > 1;
+  const isOver = code === NOT_AWAITED;
+  if (isOver) forget(claim);
+  eventmanager.getInstance().emit('CLAIM_REFUSED', !isOver ? 'again' : isRepeat ? 'before' : 'never');
+  return isRepeat;
 }
 
 function ask(claim: Claim): boolean {

@@ -4,7 +4,7 @@ import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { handle } from '#net/link/csdefmanager';
 import { getTextByErrorCode, refusalText } from '#net/link/errorcodedef';
-import { isRefusedRepeat } from '#net/link/insist';
+import { isRepeatRefused } from '#net/link/insist';
 import { socketmanager } from '#net/link/socketmanager';
 import { loadresmanager } from '#net/loading/loadresmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -32,8 +32,7 @@ handle({
         socketmanager.instance.showBackLoginTip(text(204015), reason);
         return;
       }
-      requests.refused();
-      if (isRefusedRepeat(code)) return;
+      if (isRepeatRefused(requests.refused(), code)) return;
       tipsmanager.instance.flyMsg(refusalText(code));
       console.log(`ErrorCode:${code}`);
       if (code !== 'equip_max_equip') return;
