@@ -9,17 +9,13 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
-import { LoginType } from '#startup/urlconfig';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 export const ACCOUNT_HEIGHT = 76;
 
-/**
- * Logs a saved account in, or leads to another one and to the registration. Where the channel asks for the account there
- * is only the button that lets it ask again.
- */
+/** Logs a saved account in, or leads to another one and to the registration. */
 export class loginandregister extends basecomponent {
   btn_login!: Button;
   btn_register!: Button;
@@ -29,12 +25,9 @@ export class loginandregister extends basecomponent {
   edit_password!: EditBox;
   node_choose!: Node;
   lv_accounts!: pxlistview;
-  readonly #isLed = sdkmanager.instance.getLoginType() !== LoginType.PANEL;
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_id.active = this.btn_register.active = !this.#isLed;
-    if (this.#isLed) this.btn_login.node.setPosition(0, 0);
     this.onPress(this.btn_login, this.#login);
     returnPresses(this.edit_password, this.btn_login);
     this.onPress(this.btn_register, this.#register);
@@ -50,8 +43,8 @@ export class loginandregister extends basecomponent {
     const { nowid, password } = logindata.instance;
     this.text_id.text = nowid;
     this.edit_password.text = password;
-    this.btn_login.active = !!nowid || this.#isLed;
-    this.edit_password.active = !!nowid && !this.#isLed;
+    this.btn_login.active = !!nowid;
+    this.edit_password.active = !!nowid;
   }
 
   /** Opens or closes the list of saved accounts. */
@@ -86,16 +79,12 @@ export class loginandregister extends basecomponent {
 
   #login(): void {
     const { text, placeholder } = this.edit_password;
-    if (!text && !this.#isLed) {
+    if (!text) {
       tipsmanager.instance.flyMsg(placeholder);
       return;
     }
     if (!agreed()) return;
     lockLogin(this.btn_login);
-    if (this.#isLed) {
-      sdkmanager.instance.sdkClassLogin();
-      return;
-    }
     logindata.instance.password = text;
     httpproxy.instance.loginLoginServer();
   }

@@ -1,3 +1,4 @@
+import channellogin from '#channel/account/channellogin.prefab';
 import loginandregister from '#channel/account/loginandregister.prefab';
 import loginwithpassword from '#channel/account/loginwithpassword.prefab';
 import { loginview } from '#channel/login/loginview';
@@ -17,7 +18,7 @@ function entrance(name: string, picture: string, text: string, y: number, ...chi
   );
 }
 
-const panels = [loginandregister, loginwithpassword, startentergame];
+const panels = [loginandregister, loginwithpassword, channellogin, startentergame];
 
 function hidden(panel: Prefab): Node {
   const made = instantiate(panel);

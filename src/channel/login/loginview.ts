@@ -16,7 +16,7 @@ import { agreed } from './consent';
 
 /** The screen of the login: its panels, notices and agreements. */
 export class loginview extends baseview {
-  /** Accounts, name and password, or the chosen server with the start button: one at a time. */
+  /** Accounts, name and password, the channel's login, or the chosen server with the start button: one at a time. */
   node_show!: Node;
   text_healthy!: Label;
   text_agetip!: Label;
@@ -62,8 +62,9 @@ export class loginview extends baseview {
   /** Who plays for the first time on this device has none to choose from. */
   #showAccounts(): void {
     const sdk = sdkmanager.instance;
-    const known = logindata.instance.nowid || sdk.getIsBusiness() || sdk.getLoginType() !== LoginType.PANEL;
-    this.#show(known ? 'loginandregister' : 'loginwithpassword');
+    const known = logindata.instance.nowid || sdk.getIsBusiness();
+    if (sdk.getLoginType() !== LoginType.PANEL) this.#show('channellogin');
+    else this.#show(known ? 'loginandregister' : 'loginwithpassword');
   }
 
   #show(name: string): void {
