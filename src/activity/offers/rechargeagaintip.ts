@@ -1,4 +1,5 @@
 import { recharge } from '#activity/goals/recharge';
+import { rechargeDays } from '#activity/offers/rechargedays';
 import { rewardstip } from '#activity/offers/rewardstip';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
@@ -36,23 +37,19 @@ export class rechargeagaintip extends rewardstip {
   }
 }
 
-/** A row may pay several times: each time it asks for so much more a day. */
 function goalsOf({ activity }: ActivityControlRecord): Goal[] {
-  const { topup = {}, received = {} } = activities.getActivityDB()[activity] ?? {};
-  const amounts = Object.values<number>(topup).filter(Number.isFinite);
+  const record = activities.getActivityDB()[activity] ?? {};
   return Object.values(activities.getActivityCaseConfig(activity))
     .filter((row) => isRowOpen(row, 'strict'))
     .sort((a, b) => a.number_1 - b.number_1)
     .map((row) => {
-      const times = received[row.day_num] ?? 0;
-      const asked = row.Recharge_number * (times + 1);
-      const taken = times >= row.number_of_times;
+      const { asked, days, taken } = rechargeDays(record, row);
       const goods = goodsIn(row);
       const claim = (choice: number) => Server.ActivityDaily.takeTopupAccuSignInReward(activity, row.day_num, choice);
       return {
         lead: leaf('累计', row.day_num, '天'),
         title: text(205052, row.day_num, asked),
-        progress: [taken ? row.day_num : amounts.filter((amount) => amount >= asked).length, row.day_num],
+        progress: [taken ? row.day_num : days, row.day_num],
         goods,
         taken,
         claim: () => (row.optional === 1 ? tipsmanager.instance.showChooseTip(goods, claim) : claim(0)),

@@ -1,3 +1,4 @@
+import { rechargeDays } from '#activity/offers/rechargedays';
 import { limitedGifts } from '#activity/offers/tips';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { addActivities, type Fields } from '#activity/running/kinds';
@@ -18,20 +19,12 @@ limitedGifts.onSale = (tp) => {
   return packs.some(({ num }) => num > 0) ? activities.getActivityConfigByTp(tp) : null;
 };
 
-/** A row pays so many times; each time that many recharges of its amount, grown with the times, are asked for. */
-const recharges = ofRecord(({ topup = {}, received = {} }, rows) => {
-  const amounts = Object.values<number>(topup).filter(Number.isFinite);
-  return rows.some((row) => {
-    const times = received[row.day_num] ?? 0;
-    const need = row.Recharge_number * (times + 1);
-    return (
-      isRowOpen(row, 'strict') &&
-      amounts.length > 0 &&
-      times < row.number_of_times &&
-      amounts.filter((amount) => amount >= need).length >= row.day_num
-    );
-  });
-});
+const recharges = ofRecord((record, rows) =>
+  rows.some((row) => {
+    const { days, taken } = rechargeDays(record, row);
+    return isRowOpen(row, 'strict') && !taken && days >= row.day_num;
+  }),
+);
 
 addActivities({
   20: { opens: tips.showPetGiftTip },
