@@ -15,7 +15,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const { RECHARGE, RECHARGE_VIP } = SYS_VIEW_ENUM;
+const { RECHARGE } = SYS_VIEW_ENUM;
 const HIGHEST = 804;
 
 /** Sells diamonds; every shortage of them leads here. */
@@ -28,8 +28,8 @@ export class marketdiamondtip extends basetip {
     this.addEvt(NET_EVT.TOPUP_QUERY_TOPUP, this.redraw);
     uihelper.instance.addRedPoint(this.btn_vip.node, { x: 70, y: 24 });
     this.onPress(this.btn_vip, () => {
-      // The screen may be open already, at another page.
-      scenemanager.instance.changeViewBySysID(RECHARGE, { index: 2, jumpParam: [RECHARGE_VIP], isClearTips: true });
+      this.hide();
+      scenemanager.instance.changeViewBySysID(RECHARGE, { index: 2 });
     });
     this.redraw();
   }
