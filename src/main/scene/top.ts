@@ -1,4 +1,3 @@
-import { commondefine } from '#data/commondefine';
 import { MODIFY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { DIAMOND, GOLD, PAID_DIAMOND, STAMINA } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
@@ -48,7 +47,7 @@ export class top extends baseview {
       this.onPress(this.#slot(id), () => notInBattle(() => showSource(id)));
       addCounter(this.#slot(id).find('img_item')!, id);
     }
-    this.#slot(PAID_DIAMOND).active = !commondefine.IS_IOS_CHECK;
+    this.#slot(PAID_DIAMOND).active = obtainmanager.instance.isOffered(PAID_DIAMOND);
     addCounter(this.node_hp.find('img_item')!, STAMINA);
     this.redrawOn(
       UI_EVT.PLAYER_UPDATE_MSG,
@@ -116,5 +115,5 @@ function notInBattle(act: () => void): void {
 /** Crystals are exchanged for bought ones; the rest has its shops. */
 function showSource(id: number): void {
   if (id !== DIAMOND) obtainmanager.instance.showObtainTip(id);
-  else if (!commondefine.IS_IOS_CHECK) tipsmanager.instance.showPayDaminChangetips();
+  else if (obtainmanager.instance.isOffered(id)) tipsmanager.instance.showPayDaminChangetips();
 }

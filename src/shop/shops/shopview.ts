@@ -1,4 +1,3 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
@@ -138,10 +137,9 @@ export class shopview extends baseview {
     if (!slot.active) return;
     slot.find('img')!.getComponent(Sprite)!.picture = uihelper.instance.getIconResByID(id);
     slot.find('text')!.getComponent(Label)!.text = commontool.instance.intToString(countOf(id));
-    // The channel's store is looking at the game: no way to buy diamonds.
-    const hasMore = id !== DIAMOND || !commondefine.IS_IOS_CHECK;
-    slot.find('plus')!.active = hasMore;
-    this.onPress(slot, () => hasMore && obtainmanager.instance.showObtainTip(id));
+    const isOffered = obtainmanager.instance.isOffered(id);
+    slot.find('plus')!.active = isOffered;
+    this.onPress(slot, () => isOffered && obtainmanager.instance.showObtainTip(id));
   }
 
   // --- other goods, in shops that draw them

@@ -1,5 +1,4 @@
 import { commondefine, kindOf } from '#data/commondefine';
-import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -59,9 +58,9 @@ export class iconinfotip extends basetip {
     if (this.#useEnable && row.buttonType === Use.jump && clientdb.instance.getData('obtainway')?.[way]) {
       this.#offerUse(() => obtainmanager.instance.gotoViewByObtainWayID(way), true);
     }
-    const inReview = commondefine.IS_IOS_CHECK && id === DIAMOND;
-    this.btn_getway.active = (getWayEnable ?? true) && !inReview && obtainmanager.instance.waysTo(data).length > 0;
-    this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(id));
+    const obtain = obtainmanager.instance;
+    this.btn_getway.active = (getWayEnable ?? true) && obtain.isOffered(id) && obtain.waysTo(data).length > 0;
+    this.onPress(this.btn_getway, () => obtain.showObtainTip(id));
     this.#place();
   }
 

@@ -1,5 +1,5 @@
 import { commondefine, kindOf } from '#data/commondefine';
-import { GOLD, PAID_DIAMOND } from '#data/goods';
+import { DIAMOND, GOLD, PAID_DIAMOND } from '#data/goods';
 import type { ObjectRecord } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -41,12 +41,16 @@ export class obtainmanager {
     return systems.isOpenSys(jump) && (first < jump || systems.isOpenSys(first));
   }
 
+  /** Whether the player is led to more of something: to no diamonds while a store looks at the game. */
+  isOffered(itemID: number): boolean {
+    return !commondefine.IS_IOS_CHECK || (itemID !== DIAMOND && itemID !== PAID_DIAMOND);
+  }
+
   showObtainTip(itemID: number): void {
     const tips = tipsmanager.instance;
     if (itemID === GOLD) tips.showBuyGoldTip();
-    else if (itemID === PAID_DIAMOND) {
-      if (!commondefine.IS_IOS_CHECK) tips.showBuyDiamondTip();
-    } else tips.showObtainwaytip(itemID);
+    else if (itemID !== PAID_DIAMOND) tips.showObtainwaytip(itemID);
+    else if (this.isOffered(itemID)) tips.showBuyDiamondTip();
   }
 
   /** The ways to an object that can be shown: no activities while a store looks at the game. */
