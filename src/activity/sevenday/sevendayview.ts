@@ -20,8 +20,6 @@ import type { clock } from '#ui/rewards/clock';
 import { packrow } from '#ui/rewards/packrow';
 import { progressrow } from '#ui/rewards/progressrow';
 import { phaseTime } from '#ui/rewards/timeleft';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
@@ -34,7 +32,6 @@ const waits = (tasks: readonly SevenTask[]) => tasks.some(({ progress }) => prog
 
 /** The event of a new player's first week: each day opens pages of tasks, and all that is done opens boxes. */
 export class sevendayview extends baseview {
-  top_bar!: basetopview;
   text_name!: Label;
   text_percent!: Label;
   clock_end!: clock;
@@ -52,7 +49,6 @@ export class sevendayview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.SEVEN_ACTIVITY);
     this.tabs_pages.setTabClickFunc((page) => this.#turn(this.#day, page));
     this.redrawOn(
       ACTIVITY_SEVEN_TAKE_AWARD,

@@ -9,8 +9,6 @@ import { touchThing } from '#growth/bag/things';
 import { landscape } from '#main/landscape/landscape';
 import type { goodslist } from '#ui/lists/goodslist';
 import { lateeffect } from '#ui/skeletons/lateeffect';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 /** What the keeper has to say, text by text, and the seconds from one to the next. */
@@ -22,7 +20,6 @@ const VILLAGE = 1;
 
 /** Everything that lies in stacks, and somebody who knows what it is good for. */
 export class bagview extends baseview {
-  top_bar!: basetopview;
   node_land!: Node;
   node_spine!: Node;
   img_tipBg!: Node;
@@ -33,7 +30,6 @@ export class bagview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.BAG);
     this.node_land.getComponent(landscape)!.show(VILLAGE);
     new lateeffect(this.node_spine, clientdb.instance.getData('pet')![KEEPER].drawCode).show(true);
     const { ITEM_UPDATE_DATA, ITEM_OPEN_BOX, ITEM_OPEN_PACKAGE } = NET_EVT;

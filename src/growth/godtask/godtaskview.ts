@@ -16,8 +16,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateBeast, type latemodel } from '#ui/skeletons/latemodel';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const gods = godtaskmanager.instance;
@@ -33,7 +31,6 @@ const gain = ({ effectType, effectValue }: GodLevel) => clientdb.instance.getAtt
 
 /** The altar: the gods, the six levels of the chosen one, and the tasks of the level that the player is at. */
 export class godtaskview extends baseview {
-  top_bar!: basetopview;
   lv_icon!: pxlistview;
   pedestal_god!: pedestal;
   node_god!: Node;
@@ -52,7 +49,6 @@ export class godtaskview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.#model = lateBeast(this.node_god);
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.GODTASK);
     this.lv_icon.cell = godCell;
     this.onPress(this.btn_attr, () => tipsmanager.instance.showAddAttrTip(gods.getAttr()));
     this.node_levels.children.forEach((button, i) => {

@@ -27,19 +27,16 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
-const { ARTIFACT_GNIUS, EQUIP_GENIUS, PET_GENIUS, PET_LIST, PET_TRAIN_VIEW, SPECIAL_EQUIP, TEAM_LINEUP } =
-  SYS_VIEW_ENUM;
+const { ARTIFACT_GNIUS, EQUIP_GENIUS, PET_GENIUS, PET_LIST, PET_TRAIN_VIEW, SPECIAL_EQUIP } = SYS_VIEW_ENUM;
 const specials = specialequipmanager.instance;
 /** A finger that moved further was turning to the next hero. */
 const TURN = 30;
 
 /** The player's hero and those at his side, one at a time: who they are and what they wear. */
 export class teamview extends baseview {
-  top_bar!: basetopview;
   lv_petIcon!: pxlistview;
   gate_hero!: herogate;
   node_self!: Node;
@@ -65,7 +62,6 @@ export class teamview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(TEAM_LINEUP);
     this.node_self.getComponent(rolemodel)!.showPlayer();
     this.panel_pet.on('touch-end', this.#touched, this);
     this.onPress(this.btn_change, () => scenemanager.instance.changeViewBySysID(PET_LIST));

@@ -5,8 +5,6 @@ import { treasuremanager } from '#growth/treasures/treasuremanager';
 import { treasureplace } from '#growth/treasures/treasureplace';
 import { treasuresuitcell } from '#growth/treasures/treasuresuitcell';
 import type { pxlistview } from '#ui/lists/pxlistview';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
@@ -20,14 +18,12 @@ const singles = () =>
 
 /** All treasures: the suits, and those that stand alone. */
 export class treasureview extends baseview {
-  top_bar!: basetopview;
   tabs_kinds!: c_uitablist;
   lv_suits!: pxlistview;
   lv_singles!: pxlistview;
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.TREASURE_LIST);
     this.tabs_kinds.setTabTitleList([204330, 204331]);
     this.tabs_kinds.setTabClickFunc(() => this.redraw());
     this.tabs_kinds.gotoTab(0);

@@ -1,8 +1,6 @@
 import { UI_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { companions, jadesOf } from '#heroes/hero/jades';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
@@ -10,7 +8,6 @@ const JADES = 1;
 
 /** Who has joined the player and who can be called, and the soul jades for it. */
 export class petlist extends baseview {
-  top_bar!: basetopview;
   tabs_pages!: c_uitablist;
   node_hero!: Node;
   node_chip!: Node;
@@ -18,7 +15,6 @@ export class petlist extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.PET_LIST);
     this.tabs_pages.setTabTitleList([101067, '魂玉']);
     this.tabs_pages.setTabClickFunc((index) => {
       this.node_hero.active = index !== JADES;

@@ -10,8 +10,6 @@ import { adsmanager } from '#main/adverts/adsmanager';
 import { obtaincell } from '#ui/obtain/obtaincell';
 import way from '#ui/obtain/obtaincell.prefab';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const ads = adsmanager.instance;
@@ -19,14 +17,12 @@ const db = clientdb.instance;
 
 /** Rewards for adverts, boxes for watching several, and the ways to all other places that have some. */
 export class adsview extends baseview {
-  top_bar!: basetopview;
   bar_watched!: ProgressBar;
   btn_showVip!: Button;
   node_ways!: Node;
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ADREWARD);
     this.onPress(this.btn_showVip, () => tipsmanager.instance.showTip('prefab/ads/adsprivilegetips'));
     const { width } = this.bar_watched.node;
     for (const box of db.rows('adprogress')) {

@@ -8,8 +8,6 @@ import { Server } from '#net/link/csdefmanager';
 import { HONOUR_SHOP } from '#shop/goods/shopmanager';
 import { openShop } from '#shop/shops/openshop';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const arena = arenamanager.instance;
@@ -17,7 +15,6 @@ const tips = tipsmanager.instance;
 
 /** The first of the arena, and the ways to its stage, prizes and shop. */
 export class arenabaseview extends baseview {
-  top_bar!: basetopview;
   ranking_arena!: rankinglist;
   btn_rankaward!: Button;
   btn_shop!: Button;
@@ -26,7 +23,6 @@ export class arenabaseview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARENA_BASE);
     this.onPress(this.btn_rankaward, this.#showRewards);
     this.onPress(this.btn_shop, () => openShop(HONOUR_SHOP));
     this.onPress(this.btn_challenge, () => tips.showArenaChallengeTip());

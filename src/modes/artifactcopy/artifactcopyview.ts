@@ -6,8 +6,6 @@ import { artifactmanager } from '#growth/souls/artifactmanager';
 import { artifactcopyitem, realmWindow } from '#modes/artifactcopy/artifactcopyitem';
 import { colour } from '#ui/blocks';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 type Spot = readonly [x: number, y: number];
@@ -22,7 +20,6 @@ const tips = tipsmanager.instance;
 
 /** Four secret realms on one mountain, each open on its days. */
 export class artifactcopyview extends baseview {
-  top_bar!: basetopview;
   node_way!: Node;
   node_items!: Node;
   override covers = true;
@@ -31,7 +28,6 @@ export class artifactcopyview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARTIFACT_COPY);
     const places = db.rows('artifactmap').map(({ pos: [x, y] }): Spot => [x - 360, y - 640]);
     places.forEach((place, i) => {
       if (i) this.#light(places[i - 1], place);

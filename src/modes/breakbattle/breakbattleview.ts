@@ -21,9 +21,7 @@ import type { pricetag } from '#ui/icons/pricetag';
 import { askForRole } from '#ui/people/askforrole';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { triesleft } from '#ui/tries/triesleft';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const own = breakbattlemanager.instance;
@@ -39,7 +37,6 @@ function mayRefresh(): boolean {
 
 /** Five opponents to choose from, and how far the player has come in the season. */
 export class breakbattleview extends baseview {
-  top_bar!: basetopview;
   rivals_all!: rivalstage;
   tries_fights!: triesleft;
   text_rank!: Label;
@@ -54,7 +51,6 @@ export class breakbattleview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARENA_BREAK);
     this.onPress(this.btn_rankaward, () => tips.showBreakBattleRewardTip());
     this.onPress(this.btn_shop, () => openShop(HONOUR_SHOP));
     spendOn(this.btn_refresh, {

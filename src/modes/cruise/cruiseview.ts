@@ -26,11 +26,9 @@ import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { buyTries, hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
 import { uihelper } from '#ui/uihelper';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const journey = cruisemanager.instance;
@@ -49,7 +47,6 @@ const SINK = { time: 0.18, way: 320 };
 
 /** The journey: each step leads to a city and brings something, and at the end of the way the lord is waiting. */
 export class cruiseview extends baseview {
-  top_bar!: basetopview;
   realm_country!: realmmap;
   node_chapters!: Node;
   node_boss!: Node;
@@ -78,7 +75,6 @@ export class cruiseview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.#lord = lateFoe(this.node_lord);
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.CRUIS);
     this.plan_battle.setData(CRUISE);
     this.tries_points.show(journey.points);
     this.check_ten.checked = kept.getItem(KEPT) === '1';

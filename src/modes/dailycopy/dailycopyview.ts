@@ -23,9 +23,7 @@ import { powerText } from '#ui/people/powertext';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { leaf } from '#ui/rewards/leads';
 import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { triesleft } from '#ui/tries/triesleft';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const copies = dailycopymanager.instance;
@@ -37,7 +35,6 @@ const AHEAD = 4;
 
 /** The daily copies: what each gives, and who guards it. */
 export class dailycopyview extends baseview {
-  top_bar!: basetopview;
   node_land!: Node;
   node_guard!: Node;
   text_name!: Label;
@@ -56,7 +53,6 @@ export class dailycopyview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.#guard = lateFoe(this.node_guard);
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.DAILY_COPY);
     this.redrawOn(CITY_MSG.RED_POINT);
     this.#wanted = this.#mostWanted();
     this.addEvt(DAILYCOPY_REWARD, () => {

@@ -16,8 +16,6 @@ import { GOLD_SHOP } from '#shop/goods/shopmanager';
 import { openShop } from '#shop/shops/openshop';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { waitTime } from '#ui/rewards/timeleft';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 /** A finger's way from one stage to the next, px. */
@@ -32,7 +30,6 @@ const tips = tipsmanager.instance;
 
 /** The way up the snow mountain: who waits at the next stage, and the hall on the summit. */
 export class expeditionview extends baseview {
-  top_bar!: basetopview;
   node_land!: Node;
   sv_content!: ScrollView;
   road_up!: snowroad;
@@ -49,7 +46,6 @@ export class expeditionview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.EXPEDITION);
     this.node_land.getComponent(landscape)!.show(SNOW);
     this.node_max.active = false;
     this.sv_content.content.height = engine.visible.height + (STAGES + BACK) * PITCH;

@@ -20,7 +20,6 @@ import { lateFoe } from '#ui/skeletons/latemodel';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const own = goldbossmanager.instance;
@@ -35,7 +34,6 @@ const LOW = 1280;
 
 /** How far the player got against the gold beast, who got furthest, and the way into the next battle. */
 export class goldbossview extends baseview {
-  top_bar!: basetopview;
   node_foot!: Node;
   node_land!: Node;
   node_beast!: Node;
@@ -55,7 +53,6 @@ export class goldbossview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.GOLD_BOSS);
     // The sky reaches up from where the land lies.
     this.node_foot.getComponent(Widget)!.apply();
     this.node_land.getComponent(landscape)!.show(PLACE);

@@ -22,8 +22,6 @@ import type { pxlistview } from '#ui/lists/pxlistview';
 import type { clock } from '#ui/rewards/clock';
 import { goodsIn } from '#ui/rewards/columns';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 /** Stages of a page; those of later pages show once the player gets there. */
@@ -44,7 +42,6 @@ const ladder = limitbattlemanager.instance;
 
 /** The ladder of the week: who holds each stage, what he guards, and which player was there first. */
 export class limitbattleview extends baseview {
-  top_bar!: basetopview;
   node_land!: Node;
   node_scene!: Node;
   node_foot!: Node;
@@ -65,7 +62,6 @@ export class limitbattleview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.LIMIT_BATTLE);
     this.clock_left.show(() => tool.getActivityOverTimeStr(Math.max(0, ladder.endsAt - ask.serverTime())));
     this.addEvt(NET_EVT.LIMITBATTLE_QUERY, this.#welcome);
     this.onPress(this.btn_battle, () => {

@@ -15,8 +15,6 @@ import { showRedPoint } from '#ui/nodes/redpoint';
 import { powerText } from '#ui/people/powertext';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { clock } from '#ui/rewards/clock';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const online = onlinebattlemanager.instance;
@@ -32,7 +30,6 @@ const lineOf = (player: arenaplayer): Ranked => ({
 
 /** The season's ranking, what it brings every day, and the ways to teams, prizes and opponents. */
 export class onlinebattleview extends baseview {
-  top_bar!: basetopview;
   ranking_season!: rankinglist;
   clock_season!: clock;
   text_num1!: Label;
@@ -47,7 +44,6 @@ export class onlinebattleview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARENA_ONLINE);
     this.clock_season.show(seasons.online.tell);
     this.onPress(this.btn_get, () => Server.OnlineBattle.reward());
     this.onPress(this.btn_raward, () => tips.showOnlineBattleRewardTip());

@@ -8,7 +8,6 @@ import { minigamemanager } from '#modes/pata/minigamemanager';
 import { patadoor } from '#modes/pata/patadoor';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -17,14 +16,12 @@ const LANDS = [2, 5];
 
 /** The sections of the present map, from the ground up. */
 export class patamain extends baseview {
-  top_bar!: basetopview;
   node_land!: Node;
   node_doors!: Node;
   override covers = true;
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.MINIGAME_PATA_MAIN);
     this.redraw();
   }
 

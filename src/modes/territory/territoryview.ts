@@ -15,8 +15,6 @@ import { Server } from '#net/link/csdefmanager';
 import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateBeast } from '#ui/skeletons/latemodel';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 /** The place of this chapter lies behind the island. */
@@ -27,7 +25,6 @@ const tips = tipsmanager.instance;
 
 /** A small island of one's own, where something has always grown. */
 export class territoryview extends baseview {
-  top_bar!: basetopview;
   node_land!: Node;
   node_items!: Node;
   node_walker!: Node;
@@ -42,7 +39,6 @@ export class territoryview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.TERRITORY);
     this.node_land.getComponent(landscape)!.show(LAND);
     this.#letStroll();
     this.onPress(this.btn_1, () => tips.showTerritoryProduceTip());

@@ -10,7 +10,6 @@ import { colour } from '#ui/blocks';
 import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -18,7 +17,6 @@ const towers = towermanager.instance;
 
 /** The four towers, how high the player stands in each, and when they are open. */
 export class towermainview extends baseview {
-  top_bar!: basetopview;
   node_gates!: Node;
   override covers = true;
   /** The teams for the realms' towers are known. */
@@ -26,7 +24,6 @@ export class towermainview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.TOWER_MAIN);
     this.addEvt(NET_EVT.TOWER_QUERY, () => {
       this.#isGetData = true;
     });

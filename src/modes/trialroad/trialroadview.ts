@@ -7,16 +7,13 @@ import { trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import type { Challenge } from '#modes/trialroad/trialroadtip';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { triesleft } from '#ui/tries/triesleft';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const road = trialroadmanager.instance;
 
 /** The chapters of the trial road, the one that the player is at in sight. */
 export class trialroadview extends baseview {
-  top_bar!: basetopview;
   text_provalue!: Label;
   text_starvalue!: Label;
   tries_sweeps!: triesleft;
@@ -25,7 +22,6 @@ export class trialroadview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.TRIAL_ROAD);
     this.tries_sweeps.show({ left: () => road.getSweepsTimes() });
     this.addEvt(NET_EVT.TRIALROAD_SWEEPS, this.redrawSoon);
     this.addEvt(NET_EVT.TRIALROAD_REWARD, this.redrawSoon);

@@ -26,7 +26,6 @@ import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const own = worldbossmanager.instance;
@@ -47,7 +46,6 @@ const within = (value: number, least: number, most: number) => Math.min(most, Ma
 
 /** The world boss: how much life all players have left him, who struck him last, and the way to him. */
 export class worldbossview extends baseview {
-  top_bar!: basetopview;
   node_land!: Node;
   node_life!: Node;
   node_log!: Node;
@@ -73,7 +71,6 @@ export class worldbossview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.WORLDBOSS);
     this.fitScreen(this.#fit);
     this.node_land.getComponent(landscape)!.show(PLACE);
     tween(this.img_rays.node).by(60, { angle: -360 }).forever().start();

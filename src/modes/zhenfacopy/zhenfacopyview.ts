@@ -6,7 +6,6 @@ import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -14,13 +13,11 @@ const copies = zhenfacopymanager.instance;
 
 /** The five bosses of the formation copy, and when each can be met. */
 export class zhenfacopyview extends baseview {
-  top_bar!: basetopview;
   lv_maps!: pxlistview;
   override covers = true;
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ZHENFA_COPY);
     this.addEvt(NET_EVT.ZHENFA_COPY_QUERY, this.#resume);
     this.redrawOn(CITY_MSG.RED_POINT);
     Server.ZhenFaCopy.query();

@@ -4,15 +4,12 @@ import { CAMPS } from '#heroes/hero/camps';
 import { godwillcell } from '#shop/godwill/godwillcell';
 import type { herogate } from '#ui/growth/herogate';
 import type { pxlistview } from '#ui/lists/pxlistview';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
 /** Heroes who part with soul jades for summon tickets, a page for each camp. */
 export class godwillview extends baseview {
   override covers = true;
-  top_bar!: basetopview;
   tabs_pages!: c_uitablist;
   gate_hero!: herogate;
   lv_heroes!: pxlistview;
@@ -20,7 +17,6 @@ export class godwillview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.GODWILL);
     this.tabs_pages.setTabTitleList(CAMPS);
     this.tabs_pages.setTabClickFunc((index) => this.#turn(index));
     this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redrawSoon);

@@ -10,13 +10,11 @@ import { camp, oddsOf, pools } from '#shop/summon/pools';
 import { showChances } from '#shop/summon/showchances';
 import type { herogate } from '#ui/growth/herogate';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 /** Calls heroes of the camp that the player chooses. */
 export class campsummonview extends baseview {
   override covers = true;
-  top_bar!: basetopview;
   gate_hero!: herogate;
   node_item!: Node;
   node_camp!: Node;
@@ -27,7 +25,6 @@ export class campsummonview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.CAMP_SUMMON);
     this.text_rewardTitle.text = text(203845);
     for (const [i, place] of this.node_camp.children.entries()) this.onPress(place, () => this.#choose(i + 1));
     this.onPress(this.btn_odds, () => showChances(SYS_VIEW_ENUM.CAMP_SUMMON, oddsOf('senior', camp.chosen)));

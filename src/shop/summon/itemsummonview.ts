@@ -18,7 +18,6 @@ import { showChances } from '#shop/summon/showchances';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
@@ -52,7 +51,6 @@ const TABS = [
 /** Draws treasures, and gems as long as their activity runs; draws fill a box. */
 export class itemsummonview extends baseview {
   override covers = true;
-  top_bar!: basetopview;
   tabs_pools!: c_uitablist;
   img_show!: Sprite;
   text_about!: Label;
@@ -65,7 +63,6 @@ export class itemsummonview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ITEM_SUMMON);
     this.tabs_pools.setTabTitleList(TABS.map(({ name }) => name));
     this.tabs_pools.setTabClickFunc((index) => this.#choose(index));
     this.onPress(this.box_draws.btn_box, () => this.#claim());

@@ -16,7 +16,6 @@ import type { herogate } from '#ui/growth/herogate';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
@@ -31,7 +30,6 @@ const MEDIUM = 1;
 /** Calls heroes from three pools; each draw counts for a box. */
 export class summonview extends baseview {
   override covers = true;
-  top_bar!: basetopview;
   tabs_pools!: c_uitablist;
   gate_heroes!: herogate;
   node_special!: Node;
@@ -45,7 +43,6 @@ export class summonview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.SUMMON);
     this.tabs_pools.setTabTitleList(POOLS.map(({ name }) => name));
     this.tabs_pools.setTabClickFunc((index) => this.#choose(index));
     this.onPress(this.box_score.btn_box, () => tipsmanager.instance.showTip('prefab/tips/callrewardtips'));

@@ -17,7 +17,6 @@ import { AssetType } from '#startup/resmanager';
 import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -60,7 +59,6 @@ export class threesome extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.THREESOME);
     this.top_bar.setReturnClick(() => {
       if (this.#isTogether) team.leave();
       scenemanager.instance.returnToRecordPreview();

@@ -20,13 +20,12 @@ import { playerOf } from '#ui/people/player';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const guild = guildmanager.instance;
 const tips = tipsmanager.instance;
-const { GUILD, GUILD_APPLY, GUILD_COPY } = SYS_VIEW_ENUM;
+const { GUILD_APPLY, GUILD_COPY } = SYS_VIEW_ENUM;
 
 const showGifts = () => tips.showTip('prefab/guild/guilddonatetip');
 
@@ -44,7 +43,6 @@ const [LOW, FEW] = [1400, 4];
 
 /** The guild's court: its people, its buildings, and the day's gifts at its foot. */
 export class guildmainview extends baseview {
-  top_bar!: basetopview;
   text_name!: Label;
   node_build_1!: Node;
   node_build_2!: Node;
@@ -64,7 +62,6 @@ export class guildmainview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(GUILD);
     for (const building of BUILDINGS) this.onPress(this[`node_build_${building}`], DOORS[building]);
     this.node_build_5.active = systemmanager.instance.isThere(GUILD_COPY);
     this.onPress(this.btn_gifts, showGifts);

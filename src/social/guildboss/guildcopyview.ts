@@ -22,7 +22,6 @@ import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -33,7 +32,6 @@ const OTHERS = '只能挑战与自己等级相当的首领';
 
 /** What the guild keeps in its cave: each member strikes it a few times a day. */
 export class guildcopyview extends baseview {
-  top_bar!: basetopview;
   text_name!: Label;
   text_num!: Label;
   node_boss!: Node;
@@ -55,7 +53,6 @@ export class guildcopyview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.#figure = lateFoe(this.node_boss);
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.GUILD_COPY);
     this.onPress(this.btn_left, () => this.#look(-1));
     this.onPress(this.btn_right, () => this.#look(1));
     this.onPress(this.btn_rank, () => tips.showGuildCopyRank(this.#boss.ID));

@@ -16,6 +16,7 @@ import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
+import { SYSTEMS, type SystemRow } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -47,6 +48,14 @@ export class basetopview extends basecomponent {
   #helpID = 0;
   #counters: Counter[] = [];
   #return: (() => void) | undefined;
+
+  /** On the screen of a system it tells of that one, unless the screen says something else. */
+  override __preload(): void {
+    if (this.#helpID) return;
+    const screen = `/${this.node.parent!.name}`;
+    const system = Object.values<SystemRow>(SYSTEMS).find(({ prefab }) => prefab?.endsWith(screen));
+    if (system) this.setHelpCfg(system.id);
+  }
 
   override onLoad(): void {
     super.onLoad();

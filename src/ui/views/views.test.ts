@@ -7,11 +7,13 @@ import { DIAMOND, GOLD, STAMINA } from '#data/goods';
 import { objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
-import { instantiate } from '#engine/prefab';
-import { tap } from '#engine/testing';
+import { instantiate, node } from '#engine/prefab';
+import { tap, textOf } from '#engine/testing';
 import { Label } from '#engine/text/label';
 import { touch } from '#engine/touch/touch';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { loadGame } from '#ui/testing';
 import { basepagecontent } from '#ui/views/basepagecontent';
 import { basetopview } from '#ui/views/basetopview';
@@ -19,6 +21,7 @@ import topview from '#ui/views/basetopview.prefab';
 import { c_uitablist } from '#ui/views/c_uitablist';
 import tablist from '#ui/views/c_uitablist.prefab';
 import { scenemanager } from '#ui/views/scenemanager';
+import { topBar } from '#ui/views/topbar';
 
 const counts: Record<number, number> = { [GOLD]: 120, [DIAMOND]: 5, [STAMINA]: 30 };
 const role = { level: 20, gold: 120, diamond: 5, hp: 30 } as RoleVo;
@@ -76,6 +79,11 @@ test('the top bar shows title, help and counters, and how they change', () => {
   bar.setReturnClick(close);
   bar.onClickReturn();
   expect([back.mock.calls.length, close.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('the bar on a screen with an id tells of it by itself', () => {
+  engine.scene!.add(node('bagview', {}, topBar('top_bar')));
+  expect(textOf('text_title')).toBe(systemmanager.instance.getSysByID(SYS_VIEW_ENUM.BAG)!.name);
 });
 
 test('a tab is chosen once, unless it is locked or grey with a reason', () => {

@@ -3,19 +3,15 @@ import { equiplistcell, listCell, SLOTS } from '#equipment/gear/card/equiplistce
 import { equipmanager } from '#equipment/gear/equipmanager';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pxlistview } from '#ui/lists/pxlistview';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 /** The hero, and all that he wears, row by row. */
 export class equiplist extends baseview {
-  top_bar!: basetopview;
   node_hero!: Node;
   lv_list!: pxlistview;
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.EQUIP_LIST);
     this.node_hero.getComponent(rolemodel)!.showPlayer();
     const slots = equipmanager.instance.equipSlotList;
     const rows = Array.from({ length: Math.ceil(slots.length / SLOTS) }, (_, i) =>

@@ -16,8 +16,6 @@ import type { pricetag } from '#ui/icons/pricetag';
 import { pxpageview } from '#ui/lists/pxpageview';
 import { askFrom } from '#ui/nodes/lockbutton';
 import { lateeffect } from '#ui/skeletons/lateeffect';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
@@ -29,7 +27,6 @@ export const SKIPS = 'skipFaQiDrawAni';
 
 /** Where magic instruments are drawn: a page for the card pool, and one for each activity's. */
 export class faqidrawtips extends baseview {
-  top_bar!: basetopview;
   tabs_pools!: c_uitablist;
   node_pages!: Node;
   node_chest!: Node;
@@ -47,7 +44,6 @@ export class faqidrawtips extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.FAQI_DRAW);
     new lateeffect(this.node_chest, 'ui_summon').show(true);
     this.#openPools();
     for (const times of TIMES) this.onPress(this.#button(times), () => this.#draw(times));
