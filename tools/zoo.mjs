@@ -26,7 +26,7 @@ try {
   });
   page.on('console', (line) => ['error', 'warning'].includes(line.type()) && console.log(line.text()));
   page.on('pageerror', (error) => console.log(`fault: ${error.stack ?? error}`));
-  await page.goto(`${server.url}empty`);
+  await page.goto(`${server.url}e2e/empty.html`);
   await page.addStyleTag({ content: 'html, body { height: 100%; margin: 0 }' });
   await page.evaluate(
     async ([view, ...options]) => (await import(/* @vite-ignore */ '/tools/zoopage.ts'))[view](...options),
