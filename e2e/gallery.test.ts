@@ -32,6 +32,7 @@ inBrowser('prefabs', ({ open }) => {
     const samples = await hands[0].ask<string[]>('samples', 'sampleNames');
     const fileOf = (name: string) => prefabs.get(name) ?? name;
     const names = [...new Set([...prefabs.keys(), ...samples])].filter((name) => fileOf(name).includes(PREFABS));
+    expect(names, `no prefab's file has "${PREFABS}" in it`).not.toEqual([]);
     // Taken from the end: the screens of the login close the link.
     const isLogin = (name: string) => fileOf(name).startsWith('/src/channel/');
     names.sort((a, b) => Number(isLogin(b)) - Number(isLogin(a)));
