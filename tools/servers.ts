@@ -21,6 +21,7 @@ function takePort(port: number): Promise<{ port: number; holder: Server }> {
  */
 export function servers(): Plugin {
   let taken: { port: number; holder: Server };
+  const address = () => `http://${HOST}:${taken.port}/`;
   let restart = () => {};
   let soon: NodeJS.Timeout;
   return {
@@ -29,7 +30,7 @@ export function servers(): Plugin {
       command === 'serve' && mode === 'development' && !isPreview && !process.env.VITE_LOGIN_URL,
     async config() {
       taken = await takePort(PORT);
-      return { define: { 'import.meta.env.VITE_LOGIN_URL': JSON.stringify(`http://${HOST}:${taken.port}/`) } };
+      return { define: { 'import.meta.env.VITE_LOGIN_URL': JSON.stringify(address()) } };
     },
     async configureServer(vite) {
       const runner = createServerModuleRunner(vite.environments.ssr, { hmr: false });
@@ -43,6 +44,7 @@ export function servers(): Plugin {
       };
       let started = start();
       await started;
+      vite.config.logger.info(`Stand-in servers: ${address()}`);
       vite.middlewares.use(({ url = '' }, _, next) => {
         if (!url.includes('play=')) return next();
         started.then(() => running?.welcome(url)).then(() => next(), next);
