@@ -50,7 +50,7 @@ async function stage(): Promise<Node> {
   return scene;
 }
 
-/** A row for each path, a column for each moment. */
+/** A row for each path, a column for each moment; whoever is too large for his place shows smaller. */
 export async function film(paths: string[], scale: number, high: number): Promise<void> {
   const scene = await stage();
   engine.speed = 0;
@@ -61,6 +61,8 @@ export async function film(paths: string[], scale: number, high: number): Promis
     for (const [column, [name, share]] of moments.entries()) {
       const x = -width / 2 + wide * (column + 0.7);
       const skeleton = await figure(path, x, height / 2 - (row + 1) * high, scale);
+      const { plan } = skeleton.data!;
+      skeleton.node.scale *= Math.min(1, (0.8 * high) / plan.height, (1.1 * wide) / plan.width);
       skeleton.play(0, name);
       skeleton.advance(share * skeleton.data!.animation(name)!.seconds);
       if (name === 'hit') skeleton.effect = 'flash';
