@@ -23,7 +23,7 @@ export const mainLine: BattleMode = {
   opens({ ID = 0 }) {
     const slots = clientdb.instance.rows('faqiSlot').flatMap((kind) => Object.values(kind));
     const hasSlot = slots.some(({ openMap }) => openMap === ID);
-    return hasSlot && ID > levelmanager.instance.getCurMapId() ? { words: '法器添空位', way: INSTRUMENTS } : undefined;
+    return hasSlot && ID > levelmanager.instance.getCurMapId() ? { words: '法器添新位', way: INSTRUMENTS } : undefined;
   },
   title({ ID = 0 }) {
     const { type, chapter, map } = levelmanager.instance.getMapCfgData(ID)!;

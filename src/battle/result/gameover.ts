@@ -3,6 +3,7 @@ import { adviceNow, type counsel, leaveBy } from '#battle/result/counsel';
 import type { expbar } from '#battle/result/expbar';
 import { resulttip } from '#battle/result/resulttip';
 import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { sprite } from '#engine/prefab';
@@ -16,6 +17,7 @@ import { landscape } from '#main/landscape/landscape';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { caption, colour } from '#ui/blocks';
 import type { Drop } from '#ui/goods/goods';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -90,10 +92,7 @@ export class gameover extends resulttip {
 
   protected override showEnd(end: BattleEnd): void {
     this.text_map.text = end.title;
-    // The tutorial leads by itself.
-    const next = end.next ?? (guidemanager.instance.isFinished() ? end.opened : undefined);
-    this.btn_next.active = !!next;
-    if (next) caption(this.btn_next, next.words);
+    this.#lead(end.next);
     end.facts.forEach(([picture, title, value], i) => {
       const fact = this.node_facts.children[i];
       fact.find('img_fact')!.getComponent(Sprite)!.picture = picture;
@@ -102,6 +101,11 @@ export class gameover extends resulttip {
     });
     this.node_land.getComponent(landscape)!.show(end.chapter);
     this.#show(end);
+  }
+
+  #lead(on: { words: string } | undefined): void {
+    this.btn_next.active = !!on;
+    if (on) caption(this.btn_next, on.words);
   }
 
   // --- who stands, and who lies there
@@ -173,7 +177,11 @@ export class gameover extends resulttip {
 
   protected override settled(): void {
     this.exp_player.grow();
-    if (this.end.isWon || this.counsel_growth.active || !guidemanager.instance.isFinished()) return;
-    this.counsel_growth.show(adviceNow(1)[0], this);
+    // The tutorial leads by itself.
+    if (!guidemanager.instance.isFinished()) return;
+    const { isWon, next, opened } = this.end;
+    const way = opened && clientdb.instance.getData('obtainway')![opened.way];
+    if (!next && way && obtainmanager.instance.isWayOpen(way)) this.#lead(opened);
+    if (!isWon && !this.counsel_growth.active) this.counsel_growth.show(adviceNow(1)[0], this);
   }
 }

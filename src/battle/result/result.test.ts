@@ -72,22 +72,27 @@ test.each<[string, said: string, act: () => unknown, seconds: number]>([
   expect(find('gameover')).toBeUndefined();
 });
 
-test('a victory that opens a slot for instruments leads there, once', async () => {
+test('a victory that opens a slot for instruments leads there, once, and not before the player may go', async () => {
   const opened = () => [2, 3, 4].map((ID) => mainLine.opens!({ ID } as never)?.words);
-  expect(opened()).toEqual(['法器添空位', '法器添空位', undefined]);
+  expect(opened()).toEqual(['法器添新位', '法器添新位', undefined]);
   vi.spyOn(levelmanager.instance, 'getCurMapId').mockReturnValue(2);
-  expect(opened()).toEqual([undefined, '法器添空位', undefined]);
+  expect(opened()).toEqual([undefined, '法器添新位', undefined]);
   vi.restoreAllMocks();
-  vi.spyOn(mainLine, 'opens').mockReturnValue({ words: '', way: 3 });
-  await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Win));
-  await wait(6);
+  const end = { ...endOf(battle), isWon: true, rewards: [] };
+  const [training, instruments] = [3, 49];
+  const show = (way: number) =>
+    tipsmanager.instance.showTip('prefab/gather/tips/gameover', { ...end, opened: { words: '', way } });
+  // From level 3 on.
+  show(instruments);
+  expect(find('btn_next')).toBeUndefined();
+  tap(20, 1200);
+  show(training);
   press('btn_next');
   await wait(0.5);
   expect([!!find('gameover'), scenemanager.instance.getCurViewData()?.sysData.sysID]).toEqual([
     false,
     SYS_VIEW_ENUM.PET_TRAIN_VIEW,
   ]);
-  vi.restoreAllMocks();
 });
 
 test('a defeat before a boss tells how near it was', async () => {
