@@ -10,16 +10,13 @@ import type { ServerModule } from '#server/modules/module';
 import { progress } from '#server/player/mainline';
 import { cardPool, countDraws, gacha, pull, takeStep } from '#server/shop/instrumentdraws';
 
-/** Instrument ids by slot. */
+/** Instrument ids by slot; 0 where the player has taken one out and wants none. */
 type Slots = Record<number, number>;
 
 const KINDS = [ZHU, BEI];
 
 const plans = new Belongings<Record<number, Slots>>(
-  () =>
-    Object.fromEntries(
-      rows('faqiplanslot').map(({ ID }) => [ID, { [ZHU]: {}, [BEI]: {}, ...(ID === 1 && inSlots(STARTERS)) }]),
-    ),
+  () => Object.fromEntries(rows('faqiplanslot').map(({ ID }) => [ID, inSlots(STARTERS)])),
   (role, changed) => role.push('Faqi', 'onUpdate', { plans: tell(role, changed) }),
 );
 
@@ -35,6 +32,8 @@ const claims = new Progress(
 );
 const guideOf = (role: Role) => Object.entries(claims.of(role)).map(([id, rewarded]) => ({ id: Number(id), rewarded }));
 
+const starOf = (role: Role, id: number) => instruments.of(role)[id]?.star ?? NOT_ACTIVATED;
+
 // --- plans
 
 function inSlots(lists: Record<number, number[]>): Record<number, Slots> {
@@ -46,6 +45,25 @@ const openSlots = (role: Role, kind: number) =>
   rows('faqislot')
     .filter((row) => row.faqiType === kind && row.openMap <= progress(role).last)
     .map((row) => row.slotNum);
+
+/** A role's activated instruments, the best first. */
+const best = (role: Role, kind: number, likes = (id: number) => -id): number[] =>
+  rows('faqi')
+    .filter(({ id, faqiType }) => faqiType === kind && starOf(role, id) > NOT_ACTIVATED)
+    .sort((a, b) => b.quality - a.quality || likes(b.id) - likes(a.id))
+    .map(({ id }) => id);
+
+/** In every plan new instruments take the free slots, the best first. */
+function fill(role: Role): void {
+  for (const [id, plan] of Object.entries(plans.of(role))) {
+    for (const kind of KINDS) {
+      const spare = best(role, kind).filter((one) => !Object.values(plan[kind]).includes(one));
+      const free = openSlots(role, kind).filter((slot) => !(slot in plan[kind]));
+      const taken = free.slice(0, spare.length).map((slot, i) => [slot, spare[i]]);
+      if (taken.length) plans.change(role, Number(id), { [kind]: { ...plan[kind], ...Object.fromEntries(taken) } });
+    }
+  }
+}
 
 /** Plans as the client takes them: the unlocked slots, 0 for an empty one. */
 function tell(role: Role, some: Record<number, Record<number, Slots>>): FaqiPlan[] {
@@ -64,7 +82,7 @@ function tell(role: Role, some: Record<number, Record<number, Slots>>): FaqiPlan
 function groupLevel(role: Role, group: number): number {
   const row = rowOf('faqiguide', { id: group }, 'common_game_praram');
   const members = ([1, 2, 3, 4, 5, 6] as const).map((n) => row[`faqiID${n}`]).filter((id) => id > 0);
-  return Math.min(...members.map((id) => instruments.of(role)[id]?.star ?? NOT_ACTIVATED));
+  return Math.min(...members.map((id) => starOf(role, id)));
 }
 
 export default {
@@ -95,15 +113,11 @@ export default {
       if (count > 0) gain(role, id, count);
     }
     for (const id in instruments.of(role)) starUp(role, Number(id));
-    const best = (kind: number) =>
-      rows('faqi')
-        .filter(({ id, faqiType }) => faqiType === kind && instruments.of(role)[id])
-        .sort((a, b) => b.quality - a.quality || likes(b.id) - likes(a.id))
-        .map(({ id }) => id);
-    const active = [...new Set([STARTERS[ZHU][0], ...best(ZHU)])].slice(0, 6);
+    const active = [...new Set([STARTERS[ZHU][0], ...best(role, ZHU, likes)])].slice(0, 6);
     // Their order decides how battles begin.
     active.sort((a, b) => likes(b) - likes(a));
-    plans.change(role, 1, inSlots({ [ZHU]: active, [BEI]: best(BEI).slice(0, 6) }));
+    const passive = best(role, BEI, likes).slice(0, 6);
+    for (const id in plans.of(role)) plans.change(role, Number(id), inSlots({ [ZHU]: active, [BEI]: passive }));
     const seen = new Set<string>();
     for (const { id, quality, faqiType } of rows('faqi')) {
       if (!seen.has(`${quality} ${faqiType}`)) gain(role, id);
@@ -113,6 +127,7 @@ export default {
 
   /** Victories unlock slots. */
   stageWon(role) {
+    fill(role);
     for (const id in plans.of(role)) plans.change(role, Number(id), {});
   },
 
@@ -125,8 +140,8 @@ export default {
       demand(openSlots(role, faqiType).includes(slot), 'copyscene_challenge_active');
       const slots = plans.get(role, currPlanId)[faqiType];
       const others = Object.entries(slots).filter(([, held]) => held !== id);
-      const added = slots[slot] === id ? {} : { [slot]: id };
-      plans.change(role, currPlanId, { [faqiType]: { ...Object.fromEntries(others), ...added } });
+      const held = slots[slot] === id ? 0 : id;
+      plans.change(role, currPlanId, { [faqiType]: { ...Object.fromEntries(others), [slot]: held } });
       return {};
     },
 
@@ -139,6 +154,7 @@ export default {
 
     starUp(role, id: number) {
       demand(instruments.get(role, id) && starUp(role, id), 'faqi_starup_failed');
+      fill(role);
       return { ids: [id] };
     },
 
@@ -146,6 +162,7 @@ export default {
       const ids = Object.keys(instruments.of(role)).map(Number);
       const risen = ids.filter((id) => starUp(role, id));
       demand(risen.length, 'faqi_starup_failed');
+      fill(role);
       return { ids: risen };
     },
 

@@ -9,13 +9,13 @@ export interface Instrument {
 }
 
 /** The player's magic instruments. Kind 1 brings active skills, kind 2 passive ones. */
-export interface Instruments {
+export interface Instruments<One extends Instrument = Instrument> {
   /** Slot -> instrument id, 0 for an empty slot, in the plan that this battle goes by. */
   getFaQiByType(kind: number, battleType?: number): Readonly<Record<number, number>>;
   getFaQiSlotIsUnlock(kind: number, slot: number): boolean;
   /** Those that no slot holds, the plainest first. */
-  getUnuseDataByTp(kind: number): readonly Instrument[];
-  getFaqiData(id: number): Instrument;
+  getUnuseDataByTp(kind: number): readonly One[];
+  getFaqiData(id: number): One;
   /** Level of a handbook group, -1 as long as one of its instruments is missing. */
   getGuideLv(group: number): number;
 }
@@ -28,3 +28,19 @@ interface Beasts {
 
 /** What the player brings into a battle; each manager is set by its feature's `register.ts`. */
 export const arsenal: { instruments?: Instruments; beasts?: Beasts } = {};
+
+/** Who fights from each open slot of a kind; in the empty ones the plainest of the others may stand in. */
+export function lineUp<One extends Instrument>(
+  instruments: Instruments<One>,
+  kind: number,
+  { battleType, standIns }: { battleType?: number; standIns: boolean },
+): Map<number, One> {
+  const spare = standIns ? [...instruments.getUnuseDataByTp(kind)] : [];
+  const fighters = new Map<number, One>();
+  for (const [slot, id] of Object.entries(instruments.getFaQiByType(kind, battleType))) {
+    if (!instruments.getFaQiSlotIsUnlock(kind, Number(slot))) continue;
+    const fighter = id ? instruments.getFaqiData(id) : spare.shift();
+    if (fighter) fighters.set(Number(slot), fighter);
+  }
+  return fighters;
+}

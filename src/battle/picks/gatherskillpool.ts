@@ -1,5 +1,5 @@
 import type { BattleMode, SkillDraw } from '#battle/entry/battlemode';
-import { arsenal, type Instrument, type Instruments } from '#battle/picks/arsenal';
+import { arsenal, type Instrument, type Instruments, lineUp } from '#battle/picks/arsenal';
 import { battlerules } from '#battle/world/battlerules';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { SKILL_TYPE } from '#battle/world/gatherdefine';
@@ -67,15 +67,8 @@ export class gatherskillpool {
   ) {
     this.#rules = new battlerules(mode.rules);
     if (!instruments || this.#rules.instruments === 'none') return;
-    for (const kind of KINDS) for (const instrument of this.#placed(instruments, kind)) this.#take(instrument);
-  }
-
-  /** The instruments in the open slots; the plainest others may fill the empty ones. */
-  #placed(instruments: Instruments, kind: number): Instrument[] {
-    const spare = this.#rules.instruments === 'all' ? [...instruments.getUnuseDataByTp(kind)] : [];
-    return Object.entries(instruments.getFaQiByType(kind, this.mode.type))
-      .filter(([slot]) => instruments.getFaQiSlotIsUnlock(kind, Number(slot)))
-      .flatMap(([, id]) => (id ? instruments.getFaqiData(id) : (spare.shift() ?? [])));
+    const rules = { battleType: mode.type, standIns: this.#rules.instruments === 'all' };
+    for (const kind of KINDS) for (const one of lineUp(instruments, kind, rules).values()) this.#take(one);
   }
 
   #take({ curSkillId, buff }: Instrument): void {

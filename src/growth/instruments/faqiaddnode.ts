@@ -7,6 +7,8 @@ import { node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
+import type { faqidata } from '#growth/instruments/faqidata';
+import { relicMedal, type relicmedal } from '#growth/instruments/relicmedal';
 import { darkOutline, nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -34,6 +36,7 @@ export class faqiaddnode extends basecomponent {
   img_show_lock!: Sprite;
   img_ring!: Sprite;
   txt_lock!: Label;
+  relic_standin!: relicmedal;
   #state = SLOT_STATE.LOCKED;
   #parameter = 0;
   #slot = 0;
@@ -53,6 +56,13 @@ export class faqiaddnode extends basecomponent {
     this.img_show_add.active = this.img_ring.active = state === SLOT_STATE.OPEN;
     this.img_show_lock.active = this.txt_lock.active = state === SLOT_STATE.LOCKED;
     if (state === SLOT_STATE.LOCKED) this.txt_lock.text = lockText(parameter);
+    this.relic_standin.active = false;
+  }
+
+  /** Who fights from an open slot as long as nobody is chosen. */
+  setStandIn(instrument: faqidata | undefined): void {
+    this.relic_standin.active = !!instrument;
+    if (instrument) this.relic_standin.show(instrument);
   }
 
   /** Instead of what the slot does by itself. */
@@ -75,6 +85,7 @@ export const slotNode = (kind: number, width: number): Node => {
     'faqiaddnode',
     { size: [width, width], with: [part(Button), part(faqiaddnode)] },
     sprite('', isActive ? 'ui/disc/1' : 'ui/plate/1', { size: [width, width], color: 0x3f6f78, opacity: 190 }),
+    relicMedal('relic_standin', width, { opacity: 130, active: false }),
     sprite('img_ring', 'effect/ring', { size: [1.1 * width, 1.1 * width], color: 0x7fe3cb }),
     sprite('img_show_add', 'ui/mark/plus', { size: [0.66 * width, 0.66 * width] }),
     sprite('img_show_lock', 'ui/mark/lock', { at: [0, 7], size: [36, 36] }),

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { addBattleMode } from '#battle/entry/battlemode';
+import { addBattleMode, battleMode } from '#battle/entry/battlemode';
 import { gathermanager } from '#battle/entry/gathermanager';
 import { mainLine } from '#battle/mainline/mainline';
 import { arsenal } from '#battle/picks/arsenal';
@@ -131,31 +131,37 @@ test('slots take, exchange, move and give back; each plan has its own', async ()
   client.servers.control.outfit(client.player, 30, 20);
   await client.ask(() => {});
   expect(await raised(() => pickPlan(2))).toEqual(['FAQI_SELINDEX_UPDATE']);
-  expect([instruments.curSelIndex, placed(1), pos(233001)]).toEqual([2, [0, 0, 0, 0, 0], -1]);
+  await client.ask(() => modifySlot(placed(1)[0], 1));
+  const emptied = placed(1);
+  await client.ask(() => pickPlan(1));
+  expect([emptied[0], placed(1)[0] > 0]).toEqual([0, true]);
 });
 
-test('the first victories open slots, and whatever luck has, the first ten draws bring a new skill for each', async () => {
+test('the first victories open slots; whatever luck has, the first ten draws bring a new skill for each, and every plan has it', async () => {
   expect(instruments.getFaQiByPos(1, 4)).toBe(-1);
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0);
   await client.ask(() => Server.Faqi.gachaPull(-1, 10));
   luck.mockRestore();
   await client.ask(() => Server.Faqi.oneClickStarUp());
-  const cards = () => new gatherskillpool(mainLine).getSkillIDList().length;
+  addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex', rules: { instruments: 'placed' } });
+  instruments.setSkillIndex(TRIED, 4);
+  const cards = () => [mainLine, battleMode(TRIED)!].map((mode) => new gatherskillpool(mode).getSkillIDList().length);
   const counts = [cards()];
   for (const stage of [1, 2, 3]) {
     await client.win(stage);
     counts.push(cards());
   }
-  expect([instruments.getFaQiByPos(1, 4), counts]).toEqual([0, [5, 6, 7, 8]]);
+  expect(counts).toEqual([5, 6, 7, 8].map((count) => [count, count]));
 });
 
-test('some battles keep a plan of their own on the device', () => {
+test('some battles keep a plan of their own on the device', async () => {
   const { 主线关卡 } = GATHER_BATTLE_TYPE;
   addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex' });
   expect(instruments.getSkillIndex(TRIED)).toBe(1);
   instruments.setSkillIndex(TRIED, 4);
   expect([TRIED, 主线关卡].map((type) => instruments.getSkillIndex(type))).toEqual([4, 1]);
-  expect(instruments.getFaQiByType(1, TRIED)).toEqual({ 1: 0, 2: 0, 3: 0 });
+  await client.ask(() => Server.Faqi.modifySlot(233001, 1));
+  expect([TRIED, 主线关卡].map((type) => instruments.getFaQiByType(1, type)[1])).toEqual([233001, 0]);
 });
 
 test('a list is leafed through round and round; another role starts with its own', async () => {

@@ -16,6 +16,7 @@ export const threesomeMode: BattleMode = {
     return [mapName, mapDec];
   },
   ownPlan: 'threeCapIndex',
+  rules: { instruments: 'placed' },
   settle({ mapId, progress, isWon, kills }) {
     insist('Threesome', 'callSettlement', mapId, progress, Number(isWon), kills);
   },

@@ -1,4 +1,5 @@
 import { levelmanager } from '#battle/mainline/levelmanager';
+import { lineUp } from '#battle/picks/arsenal';
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { cosOf, sinOf } from '#engine/angles';
@@ -46,6 +47,7 @@ export class planring extends basecomponent {
   /** What has come into a slot since the last time bursts with light. */
   override redraw(): void {
     const isFirst = !this.#shown.size;
+    const fighters = lineUp(instruments, this.kind, { standIns: true });
     this.#each((holder, id, light) => {
       const { kind, slot } = holder;
       const isNew = !isFirst && id > 0 && id !== this.#shown.get(slot);
@@ -59,8 +61,10 @@ export class planring extends basecomponent {
       }
       const { openMap } = clientdb.instance.getData('faqiSlot')![kind][slot];
       const isOpen = id === 0 && (kind !== ZHU || levelmanager.instance.getCurMapId() >= openMap);
-      if (isOpen) holder.free().setShowType(SLOT_STATE.OPEN, kind, slot);
-      else holder.free().setShowType(SLOT_STATE.LOCKED, openMap);
+      if (isOpen) {
+        holder.free().setShowType(SLOT_STATE.OPEN, kind, slot);
+        holder.free().setStandIn(fighters.get(slot));
+      } else holder.free().setShowType(SLOT_STATE.LOCKED, openMap);
     });
   }
 

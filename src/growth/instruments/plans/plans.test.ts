@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import { addBattleMode, type BattleMode } from '#battle/entry/battlemode';
+import { addBattleMode } from '#battle/entry/battlemode';
 import { mainLine } from '#battle/mainline/mainline';
 import { startClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
@@ -60,6 +61,11 @@ test('an instrument takes the place of another, leaves it, and is put into the f
     await client.tap('btn_down');
   }
   expect(placed()).toEqual([FIRST, 0, 0]);
+  // A battle of the main line takes others there, and the slots show whom.
+  const standIns = [2, 3].map(
+    (number) => find('relic_standin/img_icon', slot(number))!.getComponent(Sprite)!.frame?.path,
+  );
+  expect(standIns).toEqual([OTHER, THIRD].map((id) => `icon/faqi/${instruments.getFaqiData(id).getBase()!.icon}`));
   await client.tapIn(slot(1), 'icon');
   expect(await client.tap('btn_down')).toEqual(['至少需要保留一件该类型的法器']);
 
@@ -120,15 +126,11 @@ test('plans: another name stays, an empty one does not; a locked plan says why; 
   await client.tap('btn_close');
   expect([instruments.curSelIndex, textOf('plan_main/txt_name')]).toEqual([2, '打首领']);
 
-  // A battle with a plan of its own asks nobody; one that fills no empty slots takes no empty plan.
-  const chosenFor = async (rules: BattleMode['rules']) => {
-    addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex', rules });
-    instruments.setSkillIndex(TRIED, 1);
-    tipsmanager.instance.showFaQiSelTips((plan) => instruments.setSkillIndex(TRIED, plan), TRIED);
-    await client.settle();
-    await client.tapIn(find('plan_2')!, 'img_sel');
-    await client.tap('btn_close');
-    return instruments.getSkillIndex(TRIED);
-  };
-  expect([await chosenFor({}), await chosenFor({ instruments: 'placed' }), instruments.curSelIndex]).toEqual([2, 1, 2]);
+  // A battle with a plan of its own asks nobody.
+  addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex' });
+  tipsmanager.instance.showFaQiSelTips((plan) => instruments.setSkillIndex(TRIED, plan), TRIED);
+  await client.settle();
+  await client.tapIn(find('plan_2')!, 'img_sel');
+  await client.tap('btn_close');
+  expect([instruments.getSkillIndex(TRIED), instruments.curSelIndex]).toEqual([2, 2]);
 });
