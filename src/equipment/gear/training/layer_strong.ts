@@ -35,7 +35,7 @@ export class layer_strong extends gearsteps {
       });
     }
     spendOn(this.btn_all, {
-      costs: () => db.getEquipStrongCost(this.slot.level),
+      costs: () => (this.#affordable().length ? [] : db.getEquipStrongCost(this.slot.level)),
       send: () => Server.Equip.oneKeyEnhance(this.#affordable()),
       repeats: true,
     });
@@ -57,13 +57,13 @@ export class layer_strong extends gearsteps {
     if (!isLast) this.costs_step.show(db.getEquipStrongCost(level));
   }
 
-  /** This slot first, then the lowest ones, as far as the goods for a level of each go. */
+  /** This slot first, then the lowest ones, as far as the goods for a level of each go; what is too dear is left out. */
   #affordable(): number[] {
     const own = this.slot;
     const worn = equipment.equipSlotList.filter(({ equip }) => equip);
     worn.sort((a, b) => Number(b === own) - Number(a === own) || a.level - b.level || a.baseID - b.baseID);
     const reserved = new Map<number, number>();
-    const end = worn.findIndex(({ level }) => lacking(db.getEquipStrongCost(level), reserved));
-    return worn.slice(0, end < 0 ? worn.length : end).map(({ svrID }) => svrID);
+    const payable = worn.filter(({ level }) => !lacking(db.getEquipStrongCost(level), reserved));
+    return payable.map(({ svrID }) => svrID);
   }
 }

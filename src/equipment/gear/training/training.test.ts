@@ -83,6 +83,12 @@ test('one tap raises this slot first, then the lowest ones, as far as the gold g
   send.mockRestore();
   expect([sent[0], sent.at(-1), ways.mock.calls]).toEqual([[3, 1, 2, 4], [3], [[GOLD]]]);
   expect([1, 2, 3, 4].map((id) => slot(id).level)).toEqual([4, 4, 6, 14]);
+  // One that is too dear holds up no other.
+  ways.mockClear();
+  await has(GOLD, clientdb.instance.getEquipStrongCost(4)[0].need);
+  await open(STRONG, 4);
+  await client.tap('btn_all');
+  expect([slot(1).level, slot(4).level, countOf(GOLD), ways.mock.calls]).toEqual([5, 14, 0, []]);
 });
 
 test('purifying shows the piece as it will be, and takes its stones', async () => {
