@@ -1,6 +1,8 @@
 export interface Cost {
   itemId: number;
   need: number;
+  /** What is usually paid with, where there is too little of it. */
+  insteadOf?: number;
 }
 
 /** Pairs of cost columns, with 1, 2 ... in place of "#" in their names; what isn't above 0 on both sides is left out. */

@@ -6,8 +6,6 @@ export function drawPrices(pool: string, isTen: boolean, control: (name: string)
   const count = isTen ? 'ten' : 'one';
   const tickets = control(`draw_${pool}_${count}_expend`) || control(`draw_${pool}_${count}_cost`) || (isTen ? 10 : 1);
   const diamonds = control(`draw_${pool}_${isTen ? 'ten_' : ''}diamond_expend`);
-  return [
-    { itemId: control(`draw_${pool}_item_id`), need: tickets },
-    ...(diamonds ? [{ itemId: DIAMOND, need: diamonds }] : []),
-  ];
+  const itemId = control(`draw_${pool}_item_id`);
+  return [{ itemId, need: tickets }, ...(diamonds ? [{ itemId: DIAMOND, need: diamonds, insteadOf: itemId }] : [])];
 }

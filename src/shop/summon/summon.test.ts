@@ -69,6 +69,7 @@ test('a free draw, then ten more from its results: each result takes the place o
   expect([held(SENIOR_ORDER), held(DIAMOND), faces()]).toEqual([0, 4000, Array(10).fill(true)]);
   expect(textOf('draw_again/text_price')).toContain('/2000');
   await client.tap('draw_again');
+  await client.tap('confirmtip2/btn_2');
   await client.settle(4);
   expect([find('node_tip')!.children.length, held(DIAMOND), faces().length]).toEqual([1, 2000, 10]);
 });

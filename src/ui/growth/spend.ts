@@ -1,10 +1,16 @@
+import { onRoleEnd } from '#data/records/roleend';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import type { Button } from '#engine/touch/button';
 import { countOf, recordOf } from '#ui/icons/recordof';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
+
+const YES = 2;
+/** Buttons that wait for an answer. */
+type Asking = Parameters<typeof askFrom>[0];
 
 /**
  * The first thing that the player has too little of for all of these costs together. `reserved`, what each thing is needed
@@ -28,6 +34,29 @@ export function canPay(costs: readonly Cost[]): boolean {
   return false;
 }
 
+/** The player wants to hear the question no more, until he leaves. */
+let isSure = false;
+onRoleEnd(() => {
+  isSure = false;
+});
+
+/** Sends what costs this; whoever would pay with something else than usual is asked first. */
+export function sendIfAgreed(from: Asking, costs: readonly Cost[], send: () => boolean): boolean {
+  const unusual = costs.find(({ insteadOf }) => insteadOf);
+  if (!unusual || isSure || lacking(costs) !== undefined) return send();
+  const [lacks, pays] = [unusual.insteadOf!, unusual.itemId].map((id) => recordOf(id)?.getBase().name);
+  let isLast = false;
+  const answer = (button: number) => {
+    if (button !== YES) return;
+    isSure = isLast;
+    askFrom(from, send);
+  };
+  tipsmanager.instance.showConfirm2(answer, `${lacks}不足，是否花费${unusual.need}${pays}？`, (checked) => {
+    isLast = checked;
+  });
+  return false;
+}
+
 interface Purchase {
   /** Looked at first: says no with words of its own. */
   allowed?: () => boolean;
@@ -45,7 +74,7 @@ export function spendOn(button: Button, { allowed, costs, send, repeats = false 
   button.onClick(() => {
     if ((!allowed || allowed()) && canPay(costs())) {
       audiomanager.instance.palyButtonEffect();
-      if (send()) return;
+      if (sendIfAgreed(button, costs(), send)) return;
     }
     button.release();
   });

@@ -38,11 +38,16 @@ export function priceOf(pool: Pool, times: number): Cost | undefined {
     { itemId: pool.ticketId, need: pool.ticketNum?.[at] ?? 0 },
     { itemId: pool.itemId, need: pool.itemNum?.[at] ?? 0 },
   ].map((cost) => (cost.itemId > 0 && cost.need > 0 ? cost : undefined));
-  return tickets && (!items || countOf(tickets.itemId) >= tickets.need) ? tickets : items;
+  if (!tickets || !items) return tickets ?? items;
+  return countOf(tickets.itemId) >= tickets.need ? tickets : { ...items, insteadOf: tickets.itemId };
 }
 
 /** The next draw of one costs nothing. */
 export const isFree = ({ freeTime }: Pool): boolean => freeTime > 0 && ask.serverTime() > instruments.nextFreeTime;
+
+export function costsOf(pool: Pool, times: number, price = priceOf(pool, times)): Cost[] {
+  return !price || (times === 1 && isFree(pool)) ? [] : [price];
+}
 
 interface Asked {
   pool: Pool;
@@ -60,7 +65,7 @@ onRoleEnd(() => {
 export function draw(pool: Pool, times: number, price = priceOf(pool, times)): boolean {
   const lock = lockOf(pool);
   if (lock) tipsmanager.instance.refuse(lock);
-  if (lock || !price || !((times === 1 && isFree(pool)) || canPay([price]))) return false;
+  if (lock || !price || !canPay(costsOf(pool, times, price))) return false;
   asked = { pool, price, level: asked?.level ?? instruments.cardPoolLv };
   return Server.Faqi.gachaPull(pool.activity, times);
 }

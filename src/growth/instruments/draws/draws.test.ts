@@ -30,7 +30,7 @@ beforeEach(async () => {
 const held = () => [countOf(INSTRUMENT_LOT), countOf(DIAMOND)];
 const results = () => find('node_drops')!.children.map((cell) => textOf('txt_name', cell));
 
-test('ten are paid with tickets or, one short of them, with crystals; with too little of both nothing is asked', async () => {
+test('ten are paid with tickets or, one short of them and if the player agrees, with crystals; with too little of both nothing is asked', async () => {
   // Nine of the ten that a new player has are left.
   await client.tap('btn_1');
   tap(360, 60);
@@ -45,11 +45,19 @@ test('ten are paid with tickets or, one short of them, with crystals; with too l
 
   await client.stock({ [DIAMOND]: 1000 });
   await client.tap('btn_10', 'btn_10');
+  expect([held(), textOf('confirmtip2/text_tips')]).toEqual([[9, 1000], '法器灵签不足，是否花费1000结晶？']);
+  press('confirmtip2/check_again');
+  await client.tap('confirmtip2/btn_2');
   expect([held(), faqimanager.instance.cardPoolProg]).toEqual([[9, 0], 11]);
   // A tap brings all of it at once.
   expect(find('btn_close')).toBeUndefined();
   tap(360, 60);
   expect([results().length, !!find('btn_close')]).toEqual([10, true]);
+  // Nobody asks again.
+  await client.tap('btn_close');
+  await client.stock({ [DIAMOND]: 1000 });
+  await client.tap('btn_10');
+  expect(held()).toEqual([9, 0]);
 });
 
 test('results belong to the pool that was asked, wherever the player has turned since', async () => {

@@ -7,11 +7,12 @@ import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Toggle } from '#engine/touch/toggle';
-import { draw, isFree, lockOf, pools, priceOf, TIMES } from '#growth/instruments/draws/draw';
+import { costsOf, draw, isFree, lockOf, pools, priceOf, TIMES } from '#growth/instruments/draws/draw';
 import { poolPage, poolpage } from '#growth/instruments/draws/poolpage';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import type { Pool } from '#growth/instruments/pool';
 import { colour } from '#ui/blocks';
+import { sendIfAgreed } from '#ui/growth/spend';
 import type { pricetag } from '#ui/icons/pricetag';
 import { pxpageview } from '#ui/lists/pxpageview';
 import { askFrom } from '#ui/nodes/lockbutton';
@@ -113,10 +114,9 @@ export class faqidrawtips extends baseview {
 
   #draw(times: number): void {
     instruments.isAuto = false;
-    askFrom(
-      TIMES.map((one) => this.#button(one)),
-      () => draw(this.#pool, times),
-    );
+    const buttons = TIMES.map((one) => this.#button(one));
+    const pool = this.#pool;
+    askFrom(buttons, () => sendIfAgreed(buttons, costsOf(pool, times), () => draw(pool, times)));
   }
 
   /** When the next draw is free. */
