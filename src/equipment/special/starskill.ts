@@ -1,7 +1,7 @@
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
-import { fieldTypes, type Place, part, richtext, sprite } from '#engine/prefab';
+import { fieldTypes, node, type Place, part, richtext, sprite } from '#engine/prefab';
 import type { RichText } from '#engine/text/richtext';
 import type { StarSkill } from '#equipment/special/specialequipmanager';
 import { colour } from '#ui/blocks';
@@ -33,9 +33,8 @@ fieldTypes.skill = starskill;
 
 /** Named `skill_...` it is bound. */
 export const starSkill = (name: string, place: Place): Node =>
-  sprite(
+  node(
     name,
-    '',
     { size: [640, 40], ...place, with: part(starskill) },
     sprite('img_ground', 'ui/row/light', { size: [640, 38] }),
     marks('node_stars', 5, 18, { at: [-262, 0] }),

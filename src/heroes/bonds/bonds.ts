@@ -10,20 +10,22 @@ export interface Bond {
   /** Rows of `pet`: with whom, and with whom after the last roll. */
   pet1: readonly number[];
   pet2: readonly number[];
-  /** All of them have joined the same player. */
+  /** Whether the hero's player has one of this row, too. */
+  isThere(id: number): boolean;
   isActive: boolean;
   canBecomeActive: boolean;
 }
 
 export const hasJoined = (id: number): boolean => petmanager.instance.hasPet(id);
 
-/** The bonds that a hero has so far; `isThere`: whether his player has a hero of this row. */
+/** The bonds that a hero has so far; those of another player's need to know who else is there. */
 export function bondsOf(hero: petdata, isThere = hasJoined): Bond[] {
   const names = clientdb.instance.getData('petdestiny')![hero.getBase().ID];
   return hero.getData().destiny_list.map(({ pet1, pet2 }, i) => ({
     name: names[`name${BONDS[i]}`],
     pet1,
     pet2,
+    isThere,
     isActive: pet1.every(isThere),
     canBecomeActive: pet2.length > 0 && pet2.every(isThere),
   }));

@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { showAwake } from '#heroes/awakening/awakemark';
 import type { bondfaces } from '#heroes/bonds/bondfaces';
-import { BONDS, type Bond, bondText, hasJoined, plainest } from '#heroes/bonds/bonds';
+import { BONDS, type Bond, bondText, plainest } from '#heroes/bonds/bonds';
 import type { petdata } from '#heroes/hero/petdata';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -25,14 +25,14 @@ export class cell_jiban extends basecomponent {
   text_after!: Label;
 
   /** `place`: 0 to 3. */
-  setData(hero: petdata, place: number, bond?: Bond, isThere = hasJoined): void {
+  setData(hero: petdata, place: number, bond?: Bond): void {
     this.node_bond.active = !!bond;
     this.node_lock.active = !bond;
-    if (bond) this.#show(hero, bond, isThere);
+    if (bond) this.#show(hero, bond);
     else this.#showLock(hero, setting(`petStarLv_Destiny_open${BONDS[place]}`));
   }
 
-  #show(hero: petdata, { name, pet1, isActive }: Bond, isThere: typeof hasJoined): void {
+  #show(hero: petdata, { name, pet1, isThere, isActive }: Bond): void {
     this.faces_bond.show([hero.getBase().ID, ...pet1], true, isThere);
     this.text_name.text = name;
     this.text_name.color = uihelper.instance.getLabelColorByQuality(plainest(pet1));

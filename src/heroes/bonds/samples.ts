@@ -9,8 +9,15 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const bonds: Bond[] = [
-  { name: '酒旗风暖', pet1: [10036], pet2: [10034], isActive: true, canBecomeActive: true },
-  { name: '一诺千金', pet1: [10033, 10042], pet2: [10039, 10035], isActive: false, canBecomeActive: false },
+  { name: '酒旗风暖', pet1: [10036], pet2: [10034], isThere: () => true, isActive: true, canBecomeActive: true },
+  {
+    name: '一诺千金',
+    pet1: [10033, 10042],
+    pet2: [10039, 10035],
+    isThere: () => false,
+    isActive: false,
+    canBecomeActive: false,
+  },
 ];
 const first = () => petmanager.instance.getRoster()[0];
 

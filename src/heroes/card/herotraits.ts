@@ -5,7 +5,7 @@ import { fieldTypes, instantiate, nested, node, type Place, part } from '#engine
 import { TextBase } from '#engine/text/textbase';
 import { cell_juexing } from '#heroes/awakening/cell_juexing';
 import awakening from '#heroes/awakening/cell_juexing.prefab';
-import { BONDS, bondsOf, hasJoined } from '#heroes/bonds/bonds';
+import { BONDS, type Bond, bondsOf } from '#heroes/bonds/bonds';
 import { cell_jiban } from '#heroes/bonds/cell_jiban';
 import bond from '#heroes/bonds/cell_jiban.prefab';
 import type { petdata } from '#heroes/hero/petdata';
@@ -26,11 +26,10 @@ export class herotraits extends basecomponent {
   panel_juexing!: Node;
   panel_jiban!: Node;
 
-  /** `isThere`: whether his player has a hero of this row. */
-  show(hero: petdata, isThere = hasJoined): void {
+  show(hero: petdata, bonds = bondsOf(hero)): void {
     this.#showSkills(hero);
     this.#showAwakenings(hero);
-    this.#showBonds(hero, isThere);
+    this.#showBonds(hero, bonds);
   }
 
   #showSkills(hero: petdata): void {
@@ -60,13 +59,12 @@ export class herotraits extends basecomponent {
     }
   }
 
-  #showBonds(hero: petdata, isThere: typeof hasJoined): void {
-    const bonds = bondsOf(hero, isThere);
+  #showBonds(hero: petdata, bonds: readonly Bond[]): void {
     this.panel_jiban.active = bonds.length > 0;
     const [, ...cells] = this.panel_jiban.children;
     for (const [i, cell] of cells.entries()) {
       cell.active = i < bonds.length;
-      if (cell.active) cell.getComponent(cell_jiban)!.setData(hero, i, bonds[i], isThere);
+      if (cell.active) cell.getComponent(cell_jiban)!.setData(hero, i, bonds[i]);
     }
   }
 }

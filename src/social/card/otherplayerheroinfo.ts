@@ -6,6 +6,7 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { ScrollView } from '#engine/touch/scrollview';
 import { clearCorners } from '#equipment/gear/gearslot';
+import { bondsOf } from '#heroes/bonds/bonds';
 import type { herotraits } from '#heroes/card/herotraits';
 import { initAttr } from '#heroes/power/attributes';
 import { rolemodel } from '#main/rolemodel/rolemodel';
@@ -77,7 +78,8 @@ export class otherplayerheroinfo extends basetip {
     this.text_hurt.text = row.petJob;
     this.node_basics.destroyChildren();
     this.node_basics.add(attributeGrid(attributeRows(MAIN.map((id) => [id, Math.floor(attributes[`ATTR_${id}`])]))));
-    this.traits_hero.show(hero, (id) => team.some((one) => one.getBase().ID === id));
+    const isThere = (id: number) => team.some((one) => one.getBase().ID === id);
+    this.traits_hero.show(hero, bondsOf(hero, isThere));
     this.text_content.text = row.instruction;
     this.sv_info.scrollToTop();
     this.btn_say.node.active = row.dubbing.length > 0;
