@@ -1,16 +1,21 @@
 import { battleMode } from '#battle/entry/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { commondefine } from '#data/commondefine';
 import type { Node } from '#engine/node';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { plancell } from '#growth/instruments/plans/plancell';
+import { slotsOf } from '#growth/instruments/plans/planring';
 import { Server } from '#net/link/csdefmanager';
 import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
     'prefab/faqi/faqiseltips': faqiseltips;
   }
 }
+
+const { ZHU } = commondefine.FAQI_TYPE;
 
 interface Choice {
   call?: (plan: number) => void;
@@ -27,7 +32,12 @@ export class faqiseltips extends basetip {
   override receive({ call, battleType = GATHER_BATTLE_TYPE.主线关卡 }: Choice): void {
     this.#call = call;
     this.#battleType = battleType;
-    for (const { plan, node } of this.#cells) this.onPress(node, () => this.#choose(plan));
+    for (const { plan, node } of this.#cells) {
+      this.onPress(node, () => {
+        if (this.#isIdle(plan)) tipsmanager.instance.refuse('这个方案还没有主动法器');
+        else this.#choose(plan);
+      });
+    }
     this.#choose(faqimanager.instance.getSkillIndex(battleType));
   }
 
@@ -35,6 +45,12 @@ export class faqiseltips extends basetip {
   override hideOver(): void {
     if (this.#call && battleMode(this.#battleType)?.ownPlan) this.#call(this.#plan);
     else Server.Faqi.pickPlan(this.#plan);
+  }
+
+  /** Some battles take nothing from outside the plan: with no active instrument in it the hero has no skill there. */
+  #isIdle(plan: number): boolean {
+    const isHeld = (slot: number) => faqimanager.instance.getFaQiByPos(ZHU, slot, plan) > 0;
+    return battleMode(this.#battleType)?.rules?.instruments === 'placed' && !slotsOf(ZHU).some(isHeld);
   }
 
   get #cells(): plancell[] {
