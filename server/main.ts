@@ -22,6 +22,9 @@ export interface Servers {
   close(): Promise<void>;
 }
 
+// Before any server starts: those that run go on if a table can't be read.
+await loadTables();
+
 /**
  * Starts the login, game and chat servers on one port (0: any free one). All they know lives in memory until they
  * are closed.
@@ -51,7 +54,6 @@ export async function startServers({ port = 0 } = {}): Promise<Servers> {
     http.listen(port, HOST, resolve);
   });
   const address = { host: HOST, port: (http.address() as AddressInfo).port };
-  await loadTables();
 
   async function answerHttp(request: IncomingMessage): Promise<object | undefined> {
     const url = new URL(request.url ?? '/', 'http://server');

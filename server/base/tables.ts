@@ -13,18 +13,10 @@ const tables = new Map<string, unknown[]>();
 
 const nameOf = (path: string) => path.replace(/^.*\/|\.\w+$/g, '');
 
-/** Reads all tables; the servers do without one that can't be read. */
 export async function loadTables(): Promise<void> {
   if (tables.size > 0) return;
-  await Promise.all(
-    Object.entries(files).map(async ([path, load]) => {
-      try {
-        tables.set(nameOf(path), readRows(await load()));
-      } catch (error) {
-        console.warn(`Servers: table ${path} can't be read: ${error}`);
-      }
-    }),
-  );
+  const read = Object.entries(files).map(async ([path, load]) => [nameOf(path), readRows(await load())] as const);
+  for (const [name, rows] of await Promise.all(read)) tables.set(name, rows);
   for (const [path, content] of Object.entries(own)) tables.set(nameOf(path), readRows(content));
 }
 

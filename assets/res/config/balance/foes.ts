@@ -70,7 +70,7 @@ export const foes = named
   .sort((a, b) => a.no - b.no);
 
 foes.forEach(({ no, code }, i) => {
-  if (no !== i + 1) throw new Error(`the foe ${code} has the number ${no}; ${i + 1} is free`);
+  if (no !== i + 1) throw new Error(`the foe ${code} can't have the number ${no}; ${foes.length} is free`);
 });
 
 /**

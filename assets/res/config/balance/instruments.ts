@@ -104,3 +104,11 @@ const qualities: Record<number, number> = { 233: 3, 234: 4, 235: 5, 236: 6, 237:
 export const qualityOf = ({ id }: Instrument) => qualities[Math.floor(id / 1000)];
 /** Colours of pictures by school, 1 metal to 5 earth. */
 export const tints = ['', 'gold', 'jade', 'blue', 'red', 'amber'];
+
+const ids = instruments.map(({ id }) => id);
+const twice = ids.find((id, i) => id === ids[i + 1]);
+if (twice) {
+  let free = twice;
+  while (ids.includes(free)) free++;
+  throw new Error(`two instruments have the id ${twice}; ${free} is free`);
+}
