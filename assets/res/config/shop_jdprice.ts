@@ -15,7 +15,7 @@ export default table({ int: 'id jdIndex timeMin timeMax diamond' }, () =>
       jdIndex: i + 1,
       timeMin,
       timeMax,
-      diamond: factor * diamonds,
+      diamond: Math.ceil(factor * diamonds),
     })),
   ),
 );
