@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import type { Plugin } from 'vite';
 import firstSight from '../src/channel/login/firstsight.json' with { type: 'json' };
-import { isSource, sources } from './sources.ts';
+import { sources } from './sources.ts';
 
 export const fontFiles = [
   { family: 'Tornwake Title', weight: '400', file: 'zcool-xiaowei/400Regular/ZCOOLXiaoWei_400Regular.ttf' },
@@ -103,7 +103,7 @@ export function fonts(): Plugin {
     hotUpdate({ file }) {
       // New characters arrive with the next reload of the page.
       const own = this.environment.moduleGraph.getModuleById(resolved);
-      if (own && isSource(file)) this.environment.moduleGraph.invalidateModule(own);
+      if (own && /\.(ts|json|txt)$/.test(file)) this.environment.moduleGraph.invalidateModule(own);
     },
     configureServer(server) {
       server.middlewares.use(route, async (request, response, next) => {
