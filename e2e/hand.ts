@@ -56,7 +56,7 @@ export class Hand {
       const found = await this.look(name);
       if (found) return found;
     }
-    throw new Error(`"${name}" never shows`);
+    throw new Error(`"${name}" never shows; there are ${await this.ask('engine/testing', 'buttons()')}`);
   }
 
   /** Waits until it rests, but for a slight hover, and the game takes touches. */

@@ -4,6 +4,7 @@ import { find, middle } from '#engine/find';
 import type { Node } from '#engine/node';
 import { node } from '#engine/prefab';
 import { TextBase } from '#engine/text/textbase';
+import { Button } from '#engine/touch/button';
 import { touch } from '#engine/touch/touch';
 
 // For tests: what a player sees, and a finger.
@@ -31,10 +32,16 @@ export function tap(x = 360, y = 640): void {
   touch.end(1, x, y);
 }
 
+/** The names of all buttons that show, the topmost first. */
+export const buttons = (): string => {
+  const names = allOf(engine.root, Button).map(({ node }) => node.name);
+  return [...new Set(names.reverse())].filter(Boolean).join(', ');
+};
+
 /** Touches what shows under a name. */
 export function press(path: string, root?: Node): void {
   const node = find(path, root);
-  if (!node) throw new Error(`"${path}" doesn't show`);
+  if (!node) throw new Error(`"${path}" doesn't show; there are ${buttons()}`);
   const { x, y } = middle(node);
   tap(x, y);
 }
