@@ -9,7 +9,7 @@ const soundOf = (path: string) => {
 };
 
 test('whatever has a name has a sound', () => {
-  const music = Object.values<SystemRow>(SYSTEMS).flatMap((row) => row.music ?? []);
+  const music = Object.values<SystemRow>(SYSTEMS).flatMap((row) => (row.music ? `audio/scene/${row.music}` : []));
   expect([...Object.values(sounds), ...music].filter((path) => !soundOf(path))).toEqual([]);
 });
 

@@ -87,7 +87,7 @@ export class systemmanager {
       btnShowType: unlock?.type ?? SYS_BTNSHOW_TYPE.HIDE,
       mainIcon: row.icon,
       tab: TABS[row.id],
-      bgMusic: row.music ?? null,
+      bgMusic: row.music ? `audio/scene/${row.music}` : null,
       scroll_x: row.scroll ?? 1.8,
       itemdes: row.itemdes ?? 0,
       isShowTop: !row.hides,
