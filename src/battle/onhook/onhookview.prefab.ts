@@ -212,7 +212,7 @@ export default () =>
   node(
     'onhookview',
     { with: part(onhookview) },
-    land('node_land', { at: [0, SHORE] }, boss(), fight()),
+    land('land_place', { at: [0, SHORE] }, boss(), fight()),
     team(),
     title(),
     way(),

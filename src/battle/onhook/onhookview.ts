@@ -21,7 +21,7 @@ import { instantiate, seek } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { TextBase } from '#engine/text/textbase';
 import type { Button } from '#engine/touch/button';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { AssetType } from '#startup/resmanager';
@@ -67,7 +67,7 @@ const mapOf = ({ mapFile }: Stage) => `prefab/gather/map/${mapFile}`;
 
 /** Home: the chapters and their stages, the hero who fights on, and the chest that fills. */
 export class onhookview extends baseview {
-  node_land!: Node;
+  land_place!: landscape;
   node_horizon!: Node;
   node_fight!: Node;
   node_teamwork!: Node;
@@ -162,7 +162,7 @@ export class onhookview extends baseview {
   /** The ground passes as the hero runs, coins fly into the chest. */
   #enliven(): void {
     const fight = this.node_fight.getComponent(idlefight)!;
-    const place = this.node_land.getComponent(landscape)!;
+    const place = this.land_place;
     const chest = this.btn_hook.node.getComponent(idlechest)!;
     fight.walked = (distance) => place.walk(distance);
     fight.purse = { at: () => chest.node_box.toWorld(0, 60), fill: () => chest.nudge() };
@@ -275,7 +275,7 @@ export class onhookview extends baseview {
     const [first] = stages;
     this.node_map.active = !idlemap.team?.isTeamFinish;
     if (first) {
-      this.node_land.getComponent(landscape)!.show(chapter);
+      this.land_place.show(chapter);
       audiomanager.instance.setPlace(chapter);
       this.text_title.text = `第${chapter}章：${first.chapterName}`;
       if (this.#isTeam) this.#chooseTeam(levels.getMapCfgData(keptNumber('mapIdx_team') ?? 0) ?? first);

@@ -55,7 +55,7 @@ export const resultPopup = (name: string, component: Component, ...others: Node[
   node(
     name,
     { with: component },
-    land('node_land', { at: [0, 116] }, node('distant'), node('figures')),
+    land('land_place', { at: [0, 116] }, node('distant'), node('figures')),
     sprite('', 'ui/mask/white', { size: [1400, 2000], color: colour.night, opacity: 120 }),
     node(
       'node_feast',

@@ -13,7 +13,7 @@ import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import type { adbutton } from '#main/adverts/adbutton';
 import { guidemanager } from '#main/guide/guidemanager';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { caption, colour } from '#ui/blocks';
 import type { Drop } from '#ui/goods/goods';
@@ -56,7 +56,7 @@ const firstGlow = () => sprite('glow', 'effect/glow', { at: [0, 18], size: [170,
 
 /** How the battle ended and what it brought: a feast, or a quiet field. Closing it leads home. */
 export class gameover extends resulttip {
-  node_land!: Node;
+  land_place!: landscape;
   node_feast!: Node;
   node_petals!: Node;
   node_signs!: Node;
@@ -99,7 +99,7 @@ export class gameover extends resulttip {
       fact.find('text_fact')!.getComponent(Label)!.text = title;
       fact.find('text_value')!.getComponent(Label)!.text = value;
     });
-    this.node_land.getComponent(landscape)!.show(end.chapter);
+    this.land_place.show(end.chapter);
     this.#show(end);
   }
 

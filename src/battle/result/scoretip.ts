@@ -6,7 +6,7 @@ import type { Node } from '#engine/node';
 import { node, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
-import { land, landscape } from '#main/landscape/landscape';
+import { land, type landscape } from '#main/landscape/landscape';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { colour, nightText, paperText, paperTitle } from '#ui/blocks';
 import { goodsGrid, goodsHeight } from '#ui/lists/goodslist';
@@ -20,7 +20,7 @@ const COUNTING = 1;
 
 /** Base of results that are a number: how far the hero got, before the place where he fought. */
 export abstract class scoretip extends resulttip {
-  node_land!: Node;
+  land_place!: landscape;
   node_hero!: Node;
   /** Leaps when the number has been counted up. */
   node_score!: Node;
@@ -30,7 +30,7 @@ export abstract class scoretip extends resulttip {
     const { value, best } = score;
     audiomanager.instance.stopBgMusic();
     audiomanager.instance.playEffect(AudioConfig.UI_ZhanDouShengLi);
-    this.node_land.getComponent(landscape)!.show(chapter);
+    this.land_place.show(chapter);
     const hero = this.node_hero.getComponent(rolemodel)!;
     hero.showPlayer();
     hero.setAnimation(1, 'win', false);
@@ -56,7 +56,7 @@ export const scorePopup = (
   node(
     name,
     { with: tip },
-    land('node_land', { at: [0, 116] }),
+    land('land_place', { at: [0, 116] }),
     sprite('', 'ui/mask/white', { size: [2600, 2000], color: colour.night, opacity: 120 }),
     sprite('', 'effect/rays', { at: [0, 330], size: [1300, 1300], color: rays, opacity: 150 }),
     sprite('', 'effect/glow', { at: [0, 330], size: [780, 780], color: glow, opacity: 170 }),

@@ -16,7 +16,7 @@ export default () =>
     node(
       'node_head',
       { size: [720, PAPER], anchor: [0.5, 1], with: part(Widget, { to: 'screen', top: 0 }) },
-      land('node_land', { at: [0, -352] }, node(''), node('node_spine', { at: [-220, -8], scale: 0.5 })),
+      land('land_place', { at: [0, -352] }, node(''), node('node_spine', { at: [-220, -8], scale: 0.5 })),
       sprite(
         'img_tipBg',
         'ui/panel/inner',

@@ -6,7 +6,7 @@ import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import { itemmanager } from '#equipment/items/itemmanager';
 import { touchThing } from '#growth/bag/things';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import type { goodslist } from '#ui/lists/goodslist';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { baseview } from '#ui/views/baseview';
@@ -20,7 +20,7 @@ const VILLAGE = 1;
 
 /** Everything that lies in stacks, and somebody who knows what it is good for. */
 export class bagview extends baseview {
-  node_land!: Node;
+  land_place!: landscape;
   node_spine!: Node;
   img_tipBg!: Node;
   text_tip!: Label;
@@ -30,7 +30,7 @@ export class bagview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.node_land.getComponent(landscape)!.show(VILLAGE);
+    this.land_place.show(VILLAGE);
     new lateeffect(this.node_spine, clientdb.instance.getData('pet')![KEEPER].drawCode).show(true);
     const { ITEM_UPDATE_DATA, ITEM_OPEN_BOX, ITEM_OPEN_PACKAGE } = NET_EVT;
     this.redrawOn(ITEM_UPDATE_DATA, ITEM_OPEN_BOX, ITEM_OPEN_PACKAGE);

@@ -6,7 +6,7 @@ import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { Belt } from '#engine/picture/belt';
-import { node, type Place, part, sprite } from '#engine/prefab';
+import { fieldTypes, node, type Place, part, sprite } from '#engine/prefab';
 import { Skeleton } from '#engine/skeleton/skeleton';
 import { SkeletonData } from '#engine/skeleton/skeletondata';
 import { tween } from '#engine/time/tween';
@@ -99,6 +99,8 @@ export class landscape extends Component {
     }
   }
 }
+
+fieldTypes.land = landscape;
 
 /** Opaque ground waits beneath the new one until that is there, so that nothing shines through. */
 const GROUND = ['sky', 'depth', 'road'];

@@ -15,7 +15,7 @@ export default () =>
     { with: part(dailycopyview) },
     ...difficultyScreen(
       'lv_difficulties',
-      land('node_land', { at: [0, -430] }, node(''), node('node_guard', { at: [150, 20], scale: 2.6 })),
+      land('land_place', { at: [0, -430] }, node(''), node('node_guard', { at: [150, 20], scale: 2.6 })),
       heading('text_name', '', { at: [-326, -166], anchor: [0, 0.5], fontSize: 56, color: colour.straw }),
       triesLeft('tries_uses', 203879, { at: [-220, -226] }),
       scroll('lv_copies', {

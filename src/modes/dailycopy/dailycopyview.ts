@@ -7,7 +7,7 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { petmanager } from '#heroes/hero/petmanager';
 import { lackingGoods } from '#heroes/power/growths';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { difficultyOf } from '#modes/dailycopy/dailycopy';
 import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
 import { dailycopytop } from '#modes/dailycopy/dailycopytop';
@@ -35,7 +35,7 @@ const AHEAD = 4;
 
 /** The daily copies: what each gives, and who guards it. */
 export class dailycopyview extends baseview {
-  node_land!: Node;
+  land_place!: landscape;
   node_guard!: Node;
   text_name!: Label;
   tries_uses!: triesleft;
@@ -86,7 +86,7 @@ export class dailycopyview extends baseview {
     const { id, name, background } = this.#copies[this.#chosen];
     this.text_name.text = name;
     this.tries_uses.show({ left: () => copies.getLeft(id) });
-    this.node_land.getComponent(landscape)!.show(landOfGround(background));
+    this.land_place.show(landOfGround(background));
     this.lv_copies.show(this.#copies, dailycopytop, (cell, copy, place) => {
       cell.show(copy, place === this.#chosen, copy === this.#wanted);
       this.onPress(cell.node, () => this.#choose(place));

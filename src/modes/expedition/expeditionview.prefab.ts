@@ -29,7 +29,7 @@ export default () =>
   node(
     'expeditionview',
     { with: part(expeditionview) },
-    land('node_land', { at: [0, 250] }),
+    land('land_place', { at: [0, 250] }),
     way(),
     node(
       'node_doors',

@@ -7,7 +7,7 @@ import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import type { ScrollView } from '#engine/touch/scrollview';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { SNOW } from '#modes/expedition/expedition';
 import { expeditionmanager, STAGES } from '#modes/expedition/expeditionmanager';
 import type { snowroad } from '#modes/expedition/snowroad';
@@ -30,7 +30,7 @@ const tips = tipsmanager.instance;
 
 /** The way up the snow mountain: who waits at the next stage, and the hall on the summit. */
 export class expeditionview extends baseview {
-  node_land!: Node;
+  land_place!: landscape;
   sv_content!: ScrollView;
   road_up!: snowroad;
   node_max!: Node;
@@ -46,7 +46,7 @@ export class expeditionview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.node_land.getComponent(landscape)!.show(SNOW);
+    this.land_place.show(SNOW);
     this.node_max.active = false;
     this.sv_content.content.height = engine.visible.height + (STAGES + BACK) * PITCH;
     this.sv_content.node.on('scrolling', () => this.road_up.lookFrom(STAGES - this.sv_content.offset.y / PITCH), this);

@@ -49,7 +49,7 @@ const foot = () =>
   node(
     'node_foot',
     { size: [720, FOOT], anchor: [0.5, 0], with: part(Widget, { to: 'screen', bottom: 0 }) },
-    land('node_land', { at: [0, FOOT + 60] }),
+    land('land_place', { at: [0, FOOT + 60] }),
     scene(),
     sprite('', 'ui/bar/bottom', { at: [0, FOOT / 2], size: [2600, FOOT] }),
     barEnd('bottom'),

@@ -8,7 +8,7 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { podiumplace } from '#main/ranking/podiumplace';
 import { GOLD_BEAST } from '#modes/goldboss/battletype';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
@@ -35,7 +35,7 @@ const LOW = 1280;
 /** How far the player got against the gold beast, who got furthest, and the way into the next battle. */
 export class goldbossview extends baseview {
   node_foot!: Node;
-  node_land!: Node;
+  land_place!: landscape;
   node_beast!: Node;
   node_best!: Node;
   text_best!: Label;
@@ -55,7 +55,7 @@ export class goldbossview extends baseview {
     super.onLoad();
     // The sky reaches up from where the land lies.
     this.node_foot.getComponent(Widget)!.apply();
-    this.node_land.getComponent(landscape)!.show(PLACE);
+    this.land_place.show(PLACE);
     this.plan_battle.setData(GOLD_BEAST);
     this.onPress(this.btn_battle, this.#fight);
     this.onPress(this.btn_sweeps, this.#sweep);

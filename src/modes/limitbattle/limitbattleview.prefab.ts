@@ -41,7 +41,7 @@ export default () =>
   node(
     'limitbattleview',
     { with: part(limitbattleview) },
-    land('node_land', { at: [0, -80] }),
+    land('land_place', { at: [0, -80] }),
     guards(),
     node(
       'node_ladder',

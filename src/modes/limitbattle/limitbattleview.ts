@@ -7,7 +7,7 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { leaderOf, powerOf, rowOf } from '#modes/formation/foes';
@@ -42,7 +42,7 @@ const ladder = limitbattlemanager.instance;
 
 /** The ladder of the week: who holds each stage, what he guards, and which player was there first. */
 export class limitbattleview extends baseview {
-  node_land!: Node;
+  land_place!: landscape;
   node_scene!: Node;
   node_foot!: Node;
   node_pet!: Node;
@@ -117,7 +117,7 @@ export class limitbattleview extends baseview {
 
   #showFoes(row: Row<'limittimeboss'>, isCleared: boolean): void {
     const team = ladder.foesAt(row);
-    this.node_land.getComponent(landscape)!.show(landOfGround(groundOf(row.ID)));
+    this.land_place.show(landOfGround(groundOf(row.ID)));
     this.text_stage.text = `${text(120036, row.ID)} ${rowOf(leaderOf(team)).name}`;
     showThreat(this.text_power, powerOf(team));
     this.img_kill.node.active = isCleared;

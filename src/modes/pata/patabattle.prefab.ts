@@ -12,7 +12,7 @@ export default () =>
   node(
     'patabattle',
     { with: part(patabattle) },
-    land('node_land', { at: [0, -420] }),
+    land('land_place', { at: [0, -420] }),
     node(
       'node_board',
       {},

@@ -5,7 +5,7 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { NodeTouch, TouchType } from '#engine/touch/nodetouch';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { minigamemanager } from '#modes/pata/minigamemanager';
 import { floorCell, patacell } from '#modes/pata/patacell';
@@ -37,7 +37,7 @@ const sounds = audiomanager.instance;
 /** Two towers side by side: the player carries his hero to whoever he thinks that he can beat. */
 export class patabattle extends baseview {
   top_bar!: basetopview;
-  node_land!: Node;
+  land_place!: landscape;
   node_board!: Node;
   node_floors!: Node;
   node_ourTop!: Node;
@@ -63,7 +63,7 @@ export class patabattle extends baseview {
     this.#model.showPlayer();
     this.#row = clientdb.instance.getMiniGamePataData(map, scene);
     this.#restart();
-    this.node_land.getComponent(landscape)!.show(2 * scene + map - 1);
+    this.land_place.show(2 * scene + map - 1);
     for (const type of ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'] as TouchType[]) {
       this.node_hero.on(type, this.#onTouch, this);
     }
@@ -94,7 +94,7 @@ export class patabattle extends baseview {
     this.node_board.scale = Math.min(1, room / (floors * STOREY));
     // Low towers stand higher, where the thumb is.
     this.node_board.y = bottom + BELOW + Math.max(0, room - floors * STOREY) * 0.3;
-    this.node_land.y = this.node_board.y;
+    this.land_place.node.y = this.node_board.y;
     this.text_power.text = made.power;
     this.#settle();
     this.#stand(0);

@@ -13,7 +13,7 @@ export default () =>
   node(
     'patamain',
     { with: part(patamain) },
-    land('node_land', { at: [0, -400] }),
+    land('land_place', { at: [0, -400] }),
     node(
       'node_tower',
       { size: [720, 0], with: part(Widget, { to: 'screen', bottom: DOORS + 22 }) },

@@ -2,7 +2,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { Button } from '#engine/touch/button';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { minigamemanager } from '#modes/pata/minigamemanager';
 import { patadoor } from '#modes/pata/patadoor';
@@ -16,7 +16,7 @@ const LANDS = [2, 5];
 
 /** The sections of the present map, from the ground up. */
 export class patamain extends baseview {
-  node_land!: Node;
+  land_place!: landscape;
   node_doors!: Node;
   override covers = true;
 
@@ -28,7 +28,7 @@ export class patamain extends baseview {
   override redraw(): void {
     const progress = minigamemanager.instance;
     const [map, now] = [progress.getPataCurMap(), progress.getPataCurScene()];
-    this.node_land.getComponent(landscape)!.show(LANDS[map - 1]);
+    this.land_place.show(LANDS[map - 1]);
     this.node_doors.children.forEach((node, i) => {
       const scene = i + 1;
       const row = clientdb.instance.getMiniGamePataData(map, scene);

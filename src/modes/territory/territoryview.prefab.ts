@@ -26,7 +26,7 @@ export default () =>
   node(
     'territoryview',
     { with: part(territoryview) },
-    land('node_land', { at: [0, -520] }),
+    land('land_place', { at: [0, -520] }),
     node(
       'node_island',
       // All buildings are seen.

@@ -5,7 +5,7 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { features } from '#main/features';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { stroller } from '#modes/territory/stroller';
@@ -25,7 +25,7 @@ const tips = tipsmanager.instance;
 
 /** A small island of one's own, where something has always grown. */
 export class territoryview extends baseview {
-  node_land!: Node;
+  land_place!: landscape;
   node_items!: Node;
   node_walker!: Node;
   node_hero!: Node;
@@ -39,7 +39,7 @@ export class territoryview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.node_land.getComponent(landscape)!.show(LAND);
+    this.land_place.show(LAND);
     this.#letStroll();
     this.onPress(this.btn_1, () => tips.showTerritoryProduceTip());
     this.onPress(this.btn_2, () => {

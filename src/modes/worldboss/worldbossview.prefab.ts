@@ -83,7 +83,7 @@ export default () =>
   node(
     'worldbossview',
     { with: part(worldbossview) },
-    land('node_land', {}, light(), siegeOf('siege_boss')),
+    land('land_place', {}, light(), siegeOf('siege_boss')),
     doors(),
     life(),
     notice(),

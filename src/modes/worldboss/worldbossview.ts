@@ -14,7 +14,7 @@ import { escapeText, RichText } from '#engine/text/richtext';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { WORLD_BOSS } from '#modes/worldboss/battletype';
 import type { siege } from '#modes/worldboss/siege';
@@ -46,7 +46,7 @@ const within = (value: number, least: number, most: number) => Math.min(most, Ma
 
 /** The world boss: how much life all players have left him, who struck him last, and the way to him. */
 export class worldbossview extends baseview {
-  node_land!: Node;
+  land_place!: landscape;
   node_life!: Node;
   node_log!: Node;
   node_notice!: Node;
@@ -72,7 +72,7 @@ export class worldbossview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.fitScreen(this.#fit);
-    this.node_land.getComponent(landscape)!.show(PLACE);
+    this.land_place.show(PLACE);
     tween(this.img_rays.node).by(60, { angle: -360 }).forever().start();
     this.plan_battle.setData(WORLD_BOSS);
     this.tries_fights.show(own.tries);
@@ -166,7 +166,7 @@ export class worldbossview extends baseview {
     const { height, bottom } = engine.free;
     const room = height - ABOVE - BELOW;
     const shore = within(0.6 * (room - TALL), SHORE.least, SHORE.most);
-    this.node_land.y = bottom + BELOW + shore;
+    this.land_place.node.y = bottom + BELOW + shore;
     this.siege_boss.node.scale = within((room - shore) / TALL, 0.75, 1.05);
     this.#lines = Math.floor((shore + 30) / LINE);
   }

@@ -24,7 +24,7 @@ export default () =>
     { with: part(zhenfacopystageview) },
     ...difficultyScreen(
       'lv_cell',
-      land('node_land', { at: [0, -430] }, node(''), node('node_pet', { at: [196, 10], scale: 1.5 })),
+      land('land_place', { at: [0, -430] }, node(''), node('node_pet', { at: [196, 10], scale: 1.5 })),
       heading('text_name', '', { at: [-326, -166], anchor: [0, 0.5], fontSize: 56, color: colour.straw }),
       nightText('text_msg', '', { at: [-326, -222], anchor: [0, 0.5], fontSize: 25, bold: true }),
       triesLeft('tries_week', '本周次数：', { at: [-218, -282] }),

@@ -3,7 +3,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { Label } from '#engine/text/label';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
@@ -38,7 +38,7 @@ function lockOf(stage: CopyStage, won: number): string | undefined {
 /** A boss of the formation copy: his counted blows, and what each difficulty gives. */
 export class zhenfacopystageview extends baseview {
   top_bar!: basetopview;
-  node_land!: Node;
+  land_place!: landscape;
   node_pet!: Node;
   text_name!: Label;
   text_msg!: Label;
@@ -57,7 +57,7 @@ export class zhenfacopystageview extends baseview {
     this.text_name.text = name;
     this.text_msg.text = desc;
     this.tries_week.show(copies.triesOf(mapID));
-    this.node_land.getComponent(landscape)!.show(landOfGround(stages[0].background));
+    this.land_place.show(landOfGround(stages[0].background));
     lateFoe(this.node_pet).show(rowOf(map).spineCode);
     this.addEvt(NET_EVT.ZHENFA_COPY_SWEEPS, this.redrawSoon);
     this.addEvt(NET_EVT.ZHENFA_COPY_BUY_SWEEPS_COUNT, this.redrawSoon);

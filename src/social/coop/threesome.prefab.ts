@@ -17,7 +17,7 @@ const SHORE = 52;
 
 const place = () =>
   land(
-    'node_land',
+    'land_place',
     { at: [0, SHORE] },
     node(
       'node_horizon',

@@ -5,7 +5,7 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
@@ -29,7 +29,7 @@ const FOR_THREE = 2;
 /** Levels for three: the place, its boss behind the mist, and before him those who go there together. */
 export class threesome extends baseview {
   top_bar!: basetopview;
-  node_land!: Node;
+  land_place!: landscape;
   node_horizon!: Node;
   node_rewards!: Node;
   node_start!: Node;
@@ -152,7 +152,7 @@ export class threesome extends baseview {
   #showPlace({ chapter, mapName, mapDec, mapIdNeed, mapFile }: Level): void {
     this.text_level.text = `第${chapter}章 ${mapName}`;
     this.text_desc.text = mapDec;
-    this.node_land.getComponent(landscape)!.show(chapter);
+    this.land_place.show(chapter);
     const stage = levelmanager.instance.getMapCfgData(mapIdNeed);
     this.text_lock.text = `通关精英第${stage?.chapter ?? chapter}章解锁`;
     if (stage) this.node_horizon.getComponent(idleboss)!.show(stage);

@@ -71,7 +71,7 @@ export default () =>
   node(
     'battleview',
     { with: part(battleview) },
-    land('node_land', { at: [0, 184] }),
+    land('land_place', { at: [0, 184] }),
     node('node_terrace', { at: [0, 314] }, ...[-1, 0, 1].map(terrace)),
     top(),
     foot(),

@@ -9,7 +9,7 @@ import type { Heat } from '#engine/sounds/score';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
-import { landscape } from '#main/landscape/landscape';
+import type { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { armsOf } from '#modes/formation/arms';
 import { ENEMY_POS, G_BATTLE_MODE_TAB, G_GetBattleMode } from '#modes/formation/battleglobaldefine';
@@ -54,7 +54,7 @@ const WALK = 1;
 
 /** Plays a formation battle, which was decided before it began. */
 export class battleview extends baseview {
-  node_land!: Node;
+  land_place!: landscape;
   node_terrace!: Node;
   node_field!: Node;
   node_dark!: Node;
@@ -127,7 +127,7 @@ export class battleview extends baseview {
     const { ID, music } = battle.background;
     audiomanager.instance.playBattleMusic(music);
     const chapter = landOfGround(ID);
-    this.node_land.getComponent(landscape)!.show(chapter);
+    this.land_place.show(chapter);
     for (const one of this.node_terrace.children) one.getComponent(Sprite)!.picture = `terrace/${chapter}`;
     const [ours, theirs] = platesOf(battle);
     this.node_ours.getComponent(sideplate)!.show(ours);
@@ -243,14 +243,14 @@ export class battleview extends baseview {
     this.#wave = wave;
     this.#field.enterFoes(this.#battle!.enemyFightList[wave], this.#bout!.waves[wave]);
     if (this.#isSkipped) return;
-    const land = this.node_land.getComponent(landscape)!;
+    const land = this.land_place;
     let walked = 0;
     const onStep = (share: number) => {
       land.walk(share * TERRACE - walked);
       walked = share * TERRACE;
       this.node_terrace.x = share < 1 ? -walked : 0;
     };
-    tween(this.node_land).to(WALK, {}, { ease: 'sineInOut', onStep }).start();
+    tween(this.land_place.node).to(WALK, {}, { ease: 'sineInOut', onStep }).start();
     this.#field.walk(WALK);
   }
 
