@@ -5,7 +5,10 @@ function named<const Text extends string>(text: Text): { readonly [Name in Words
   return Object.fromEntries(words(text).map((name) => [name, name])) as { [Name in Words<Text>]: Name };
 }
 
-/** Results and pushes of the server modules, a paragraph a feature; as a rule with the message's data. */
+/**
+ * Results and pushes of the server modules, a paragraph a feature; as a rule with the message's data. A new message needs no
+ * name here: it is an event under its own, like 'Equip.onEnhance'.
+ */
 export const NET_EVT = named(`
   PLAYER_WAIT_CLIENT_ID PLAYER_GET_INIT_DATA PLAYER_CREATE_ROLE PLAYER_QUERY_ROLE_DETAILINFO PLAYER_MODIFY_ROLE_FACE
   PLAYER_MODIFY_ROLE_FRAME PLAYER_MODIFY_ROLE_NAME PLAYER_FIGHT_INFO PLAYER_BUY_ITEM PLAYER_BUY_HP
