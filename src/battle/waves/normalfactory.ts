@@ -2,28 +2,26 @@ import { MonsterType } from '#battle/map/mapdata';
 import { basefactory } from '#battle/waves/basefactory';
 import { wavespawner } from '#battle/waves/wavespawner';
 import type { gathercontrol } from '#battle/world/gathercontrol';
+import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { LiveList } from '#battle/world/livelist';
 
-/** Plays the waves of the map, each in its time. */
+/** Plays the waves of the map, each in its time; where no boss comes, the end of that time wins the battle. */
 export class normalfactory extends basefactory {
   readonly #spawners = new LiveList<wavespawner>();
+  readonly #isTimed: boolean;
 
   constructor(battle: gathercontrol) {
     super(battle);
     const waves = [...battle.mapsystem.data.monsterArray].sort((a, b) => a.time_s - b.time_s);
     for (const wave of waves) this.#spawners.add(new wavespawner(battle, wave));
-    // One that is derived from this may know another end.
-    if (
-      new.target === normalfactory &&
-      waves.length &&
-      !waves.some(({ monsterType }) => monsterType === MonsterType.boss)
-    )
-      console.warn(`${battle.state.mapCfg.mapFile} has no boss: nobody ends this battle`);
+    this.#isTimed = waves.length > 0 && waves.every(({ monsterType }) => monsterType !== MonsterType.boss);
   }
 
   onTimer(dt: number): void {
     const { items } = this.#spawners;
     for (let i = items.length - 1; i >= 0; i--) if (items[i].valid) items[i].onTimer(dt);
     this.#spawners.sweep();
+    const { battleTime, mapCfg } = this.battle.state;
+    if (this.#isTimed && battleTime >= mapCfg.time) this.battle.exitBattle(G_BATTLE_RESULT_TAB.Win);
   }
 }

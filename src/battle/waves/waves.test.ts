@@ -92,6 +92,14 @@ test('whoever fells the boss after the map’s time has won', () => {
   expect(battle.state.result).toBe(G_BATTLE_RESULT_TAB.Win);
 });
 
+test('where no boss comes, the end of the time wins the battle', () => {
+  const battle = begin([wave({ id: BEETLE, time_e: 5000 })]);
+  seconds(battle, 179);
+  expect(battle.state.result).toBeUndefined();
+  seconds(battle, 2);
+  expect(battle.state.result).toBe(G_BATTLE_RESULT_TAB.Win);
+});
+
 test('every stage has its ground, its monsters, and somebody who ends it', () => {
   const files = import.meta.glob<MapPrefab>('/src/**/*.map.ts', { eager: true, import: 'default' });
   const maps = Object.fromEntries(Object.entries(files).map(([path, map]) => [nameOf(path), map]));
