@@ -4,6 +4,7 @@ import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
+import { middle } from '#engine/find';
 import { instantiate, node, part } from '#engine/prefab';
 import { find, press, showScene, tap, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
@@ -123,6 +124,31 @@ test('a red point stands for its button', async () => {
   await pass(0.5);
   const { x, y, width, height } = find('node_rect')!;
   expect([x, y, width, height]).toEqual([0, 300, 216, 116]);
+});
+
+test('a finger that misses the button in the hole presses nothing, and the hand stays', async () => {
+  start([step(1, 'btn_a')], 'btn_a');
+  find('btn_a')!.add(node('neighbour', { at: [140, 0], size: [80, 100], with: part(Button) }));
+  const click = vi.fn();
+  find('neighbour')!.getComponent(Button)!.onClick(click);
+  await pass(0.5);
+  const { x, y } = middle(find('btn_a')!);
+  tap(x + 104, y);
+  expect([click.mock.calls, now()]).toEqual([[], 1]);
+});
+
+test('whoever comes home from the first battle without a victory is led there again', async () => {
+  const role = { level: 1 };
+  vi.spyOn(ask, 'roleVo').mockReturnValue(role as never);
+  const steps = [step(1, 'btn_a', { saveID: 2 }), step(2, 'btn_none', { condParam: 2 }), step(3, 'btn_none')];
+  start(steps, 'btn_a');
+  guide.nextStep();
+  await pass(0.5);
+  expect([now(), textOf('rich_desc')]).toEqual([1, 'btn_a']);
+  role.level = 2;
+  press('btn_a');
+  await pass(0.5);
+  expect(now()).toBe(2);
 });
 
 test('without a name the place comes from the row', async () => {

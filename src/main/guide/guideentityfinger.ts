@@ -5,7 +5,7 @@ import { Clip } from '#engine/picture/clip';
 import type { TextBase } from '#engine/text/textbase';
 import type { NodeTouch } from '#engine/touch/nodetouch';
 import { type GuideStep, guidemanager } from '#main/guide/guidemanager';
-import type { Spot } from '#main/guide/spot';
+import { MARGIN, type Spot } from '#main/guide/spot';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateeffect } from '#ui/skeletons/lateeffect';
@@ -34,9 +34,18 @@ export class guideentityfinger extends basecomponent {
     new lateeffect(this.node_speaker, 'panda').show(true);
     this.onPress(this.mask_click.find('mask_bg')!, () => tipsmanager.instance.flyMsg(text(203828)));
     this.node_rect.on('touch-start', (touch: NodeTouch) => {
-      touch.preventSwallow = true;
+      touch.preventSwallow = this.#isOnTarget(touch);
     });
-    this.node_rect.on('touch-end', () => guidemanager.instance.nextStep());
+    this.node_rect.on('touch-end', (touch: NodeTouch) => {
+      if (touch.preventSwallow) guidemanager.instance.nextStep();
+    });
+  }
+
+  /** A finger beside it would press its neighbour. */
+  #isOnTarget(touch: NodeTouch): boolean {
+    const { x, y } = this.node_rect.toLocal(touch.x, touch.y);
+    const { width, height } = this.node_rect;
+    return Math.abs(x) <= width / 2 - MARGIN && Math.abs(y) <= height / 2 - MARGIN;
   }
 
   setData({ instruction }: GuideStep, spot: Spot): void {

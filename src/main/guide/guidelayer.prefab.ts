@@ -10,7 +10,7 @@ export default () =>
     smallJadeButton(
       'btn_skip',
       204175,
-      { width: 130, active: false, with: part(Widget, { to: 'screen', right: 12, top: 8 }) },
+      { width: 130, active: false, with: part(Widget, { to: 'screen', right: 12, top: 2 }) },
       sprite('', 'ui/arrow/right', { at: [44, 4], size: [26, 26] }),
     ),
   );

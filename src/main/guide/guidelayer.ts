@@ -90,6 +90,7 @@ export class guidelayer extends basecomponent {
 
   /** Passes over what the player has done already, and what doesn't come. */
   #miss(step: GuideStep, elapsed: number, waits: boolean): void {
+    if (!waits && guide.beginAnew()) return;
     this.#missed = waits ? 0 : this.#missed + elapsed;
     const later = guide.getNextSteps().find((next) => next.name && spotOf(next, this.node));
     if (later && (waits || this.#missed >= AHEAD)) guide.nextStep(later.ID);

@@ -83,6 +83,17 @@ export class guidemanager {
     return { sysID: UIID, params: Object.fromEntries(names.map((name, i) => [name, paramValue[i] - 1])) };
   }
 
+  /**
+   * Goes back to the guide's first step as long as the player hasn't the level that the present one builds on: the first
+   * battle was lost or left.
+   */
+  beginAnew(): boolean {
+    const step = this.#step;
+    if (step?.condType !== MAIN || systemmanager.instance.playerLevel >= step.condParam) return false;
+    this.#step = this.#steps[0];
+    return true;
+  }
+
   /** Leaves the present step, and those before this one if the player is past them. */
   nextStep(id?: number): void {
     if (!this.#step) return;

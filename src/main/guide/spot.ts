@@ -13,7 +13,7 @@ export interface Spot extends Point {
 /** A button named with its red point is meant only as long as something waits there. */
 const RED_POINT = /\/\w*redpoint$/i;
 /** Room between a target and the edge of the hole. */
-const MARGIN = 8;
+export const MARGIN = 8;
 /** Of a tap area, the share that the hole shows, and its usual size. */
 const SHARE = 0.9;
 const AREA = 100;
