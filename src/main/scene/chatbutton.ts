@@ -16,7 +16,7 @@ import { uihelper } from '#ui/uihelper';
 const DRAG = 64;
 /** From the screen's side to its middle, and how much higher it lies: a disc at home; elsewhere a tab that is out of the way. */
 const FLOATING = { edge: 60, rise: 0 };
-const TUCKED = { edge: -12, rise: 46 };
+const TUCKED = { edge: -16, rise: 46 };
 const HIGHEST = 100;
 
 /** Floats at one side of the screen; the player drags it where it is out of the way. On other screens it is a tab there. */
@@ -60,9 +60,9 @@ export class chatbutton extends basecomponent {
     this.node_disc.active = !isTucked;
     this.node_tab.active = isTucked;
     this.img_tab.node.setPosition(20 * inwards, 0).angle = -90 * inwards;
-    this.text_tab.node.x = 25 * inwards;
+    this.text_tab.node.x = 27 * inwards;
     uihelper.instance.addRedPoint(this.node, { x: 30, y: 30 }, 1, (point) => {
-      point.setPosition(isTucked ? 34 * inwards : 30, isTucked ? 42 : 30);
+      point.setPosition(isTucked ? 27 * inwards : 30, isTucked ? 42 : 30);
       point.active = features.chat?.isUnread() ?? false;
     });
   }

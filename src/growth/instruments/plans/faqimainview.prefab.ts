@@ -33,7 +33,7 @@ const kind = (mark: string, title: number, name: string, y: number): Node =>
   sprite(
     '',
     'ui/pill/dark',
-    { at: [276, y], size: [140, 36] },
+    { at: [248, y], size: [140, 36] },
     sprite('', mark, { at: [-50, 0], size: [25, 25] }),
     nightText('', title, { at: [-12, 0], fontSize: 20, bold: true, color: colour.straw }),
     nightText(name, '', { at: [36, 0], fontSize: 20, bold: true, color: colour.straw }),
