@@ -52,7 +52,7 @@ export const iconParts = {
   nameFrame: () => sprite('img_frame', 'ui/pill/dark', { at: [0, -66], size: [124, 30] }),
   name: () => label('text_name', '', { at: [0, -66], size: [112, 26], color: colour.cream }),
   /** Below the place of the badges. */
-  beastLevel: () => note('text_lv', 20, { at: [43, -15], anchor: [1, 0.5], size: [70, 26] }),
+  beastLevel: () => note('text_lv', 20, { at: [43, -33], anchor: [1, 0.5], size: [70, 26] }),
   first: () => cornerBadge('showFrist', 'gold', 423006),
   onPos: () => cornerBadge('onPos', 'jade', 101131),
   canActive: () => cornerBadge('canActive', 'gold', 400290),

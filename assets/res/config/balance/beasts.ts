@@ -33,7 +33,7 @@ export const beasts: Readonly<Record<number, Beast>> = {
   105: { name: '青雷', text: '引雷，在敌群里连跳六人', icon: 'sea-dragon', res: 'qinglei', school: 2, factor: 240 },
   106: { name: '利爪', text: '挥爪抓伤身前的敌人', icon: 'lynx-head', res: 'lizhua', school: 1, factor: 150 },
   107: {
-    ...{ name: '鹿鸣', text: '鹿鸣一声，主人回血', icon: 'deer-head', res: 'luming', school: 2, factor: 100 },
+    ...{ name: '鹿鸣', text: '鹿鸣震敌，主人回血', icon: 'deer-head', res: 'luming', school: 2, factor: 100 },
     gives: 111,
   },
   108: {
