@@ -2,6 +2,7 @@ import { DESIGN, engine } from '#engine/engine';
 import { find, middle } from '#engine/find';
 import type { Node, Point } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
+import { Sprite } from '#engine/picture/sprite';
 import type { GuideStep } from '#main/guide/guidemanager';
 
 /** A place to point at: its middle and its size, in the space of the guide's layer. */
@@ -38,7 +39,8 @@ export function spotOf({ name, fingerPos, clickSize }: GuideStep, layer: Node): 
 function reach(path: string, popup: Node | undefined): Node | null {
   const found = find(path);
   const target = (RED_POINT.test(path) && found?.parent) || found;
-  if (!target) return null;
+  // A grey button has nothing more to give.
+  if (!target || target.getComponent(Sprite)?.grey) return null;
   const { x, y } = middle(target);
   const { width, height } = engine.visible;
   if (Math.abs(x - DESIGN.width / 2) > width / 2 || Math.abs(y - DESIGN.height / 2) > height / 2) return null;
