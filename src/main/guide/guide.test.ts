@@ -143,11 +143,11 @@ test('whoever comes home from the first battle without a victory is led there ag
   const steps = [step(1, 'btn_a', { saveID: 2 }), step(2, 'btn_none', { condParam: 2 }), step(3, 'btn_none')];
   start(steps, 'btn_a');
   guide.nextStep();
-  await pass(0.5);
+  await pass(2.5);
   expect([now(), textOf('rich_desc')]).toEqual([1, 'btn_a']);
   role.level = 2;
   press('btn_a');
-  await pass(0.5);
+  await pass(2.5);
   expect(now()).toBe(2);
 });
 

@@ -90,8 +90,9 @@ export class guidelayer extends basecomponent {
 
   /** Passes over what the player has done already, and what doesn't come. */
   #miss(step: GuideStep, elapsed: number, waits: boolean): void {
-    if (!waits && guide.beginAnew()) return;
     this.#missed = waits ? 0 : this.#missed + elapsed;
+    // What a victory brought may come a little later.
+    if (this.#missed >= AHEAD && guide.beginAnew()) return;
     const later = guide.getNextSteps().find((next) => next.name && spotOf(next, this.node));
     if (later && (waits || this.#missed >= AHEAD)) guide.nextStep(later.ID);
     else if (this.#missed >= PATIENCE) {
