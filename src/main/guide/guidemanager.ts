@@ -84,8 +84,8 @@ export class guidemanager {
   }
 
   /**
-   * Goes back to the guide's first step as long as the player hasn't the level that the present one builds on: the first
-   * battle was lost or left.
+   * Goes back to the first step if the player hasn't the level (`condParam`) that the present one builds on or leads to:
+   * he has lost or left the first battle.
    */
   beginAnew(): boolean {
     const step = this.#step;
