@@ -53,11 +53,12 @@ export default {
       body: { ...newBody(bodyId), point },
       awake: { level: 6 },
     });
-    // Every eight levels somebody has joined, but for the rarest; the first ones have come furthest.
+    // Every eight levels somebody has joined, but for the rarest; the first ones have come furthest, though not past him.
+    const furthest = Math.min(4, Math.max(0, Math.floor(role.record.level / 8) - 1));
     const companions = rows('pet').filter(({ soulItem }) => soulItem > 0);
     const joined = companions.slice(0, Math.min(8, Math.floor((role.record.level + 3) / 8)));
     joined.forEach(({ ID }, i) => {
-      const level = Math.max(0, 4 - i);
+      const level = Math.max(0, furthest - i);
       heroes.add(role, { ...joining(ID), level: 8 + 8 * level, grade: 9 * (level + 1), awake: { level } });
     });
   },
