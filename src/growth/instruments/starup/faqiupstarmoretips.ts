@@ -29,6 +29,7 @@ export class faqiupstarmoretips extends basetip {
   override receive({ list, callBack }: Rises): void {
     this.#done = callBack;
     const risen = list.map((id) => faqimanager.instance.getFaqiData(id)).sort((a, b) => b.quality - a.quality);
+    if (risen.every(({ star }) => !star)) this.setTitle('法器激活');
     const columns = Math.min(COLUMNS, risen.length);
     Object.assign(this.lv_cell, { cell: iconCell([122, 152], { at: [0, 20], width: 84 }), columns });
     this.lv_cell.show(risen, iconcell, ({ node, faqi_shown: icon }, instrument, i) => {
