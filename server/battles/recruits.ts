@@ -3,7 +3,8 @@ import { later } from '#server/base/agenda';
 import type { Role } from '#server/base/role';
 import { anyOf } from '#server/base/rules';
 import { isBusy } from '#server/battles/battles';
-import { dissolve, isFull, isReady, join, roomOf, urge } from '#server/battles/rooms';
+import { answerCall } from '#server/battles/calls';
+import { isFull, isReady, join, leave, roomOf, urge } from '#server/battles/rooms';
 import { isWeaker } from '#server/battles/sharedbattles';
 import { online } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
@@ -28,23 +29,20 @@ export function volunteers(role: Role): Person[] {
   return [...weak, ...people.filter((one) => !weak.includes(one))].slice(0, LISTED);
 }
 
-/** Who is called alone may say no; who calls many gets enough. */
-export function callPerson(leader: Role, person: Person, mapId: number, isOneOfMany: boolean): void {
+/** One of the people was called: alone it may say no; who calls many gets enough. */
+export function askPerson(leader: Role, person: Person, isOneOfMany: boolean): void {
   if (!online(leader.world, 2 * LISTED).includes(person) || (!isOneOfMany && Math.random() < REFUSED)) return;
   later(leader.world, person.answersIn('invitation'), () => {
-    // Who has set out already needs nobody any more.
-    if (isFree(person) && !isBusy(leader) && join(leader, person, mapId)) wait(person, leader);
+    const mapId = answerCall(person, leader);
+    if (mapId && isFree(person) && !isBusy(leader) && join(leader, person, mapId)) wait(person, leader);
   });
 }
 
-/** They lose patience with who doesn't begin. */
+/** They lose patience with who doesn't begin; other players stay with him. */
 function wait(person: Person, leader: Role): void {
-  const room = () => (roomOf(person)?.members[0] === leader ? roomOf(person) : undefined);
-  for (const seconds of URGES) later(person.world, seconds, () => room() && urge(person));
-  later(person.world, PATIENCE, () => {
-    const left = room();
-    if (left) dissolve(left);
-  });
+  const isWaiting = () => roomOf(person)?.members[0] === leader;
+  for (const seconds of URGES) later(person.world, seconds, () => isWaiting() && urge(person));
+  later(person.world, PATIENCE, () => isWaiting() && leave(person));
 }
 
 /**

@@ -1,10 +1,11 @@
 // Who goes into a battle together: one has called the others.
-import { isForThree } from '#battle/world/gatherdefine';
 import type { RecruitAnswer } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
 import { assure } from '#server/base/answers';
 import type { Role } from '#server/base/role';
 import { isBusy } from '#server/battles/battles';
+import { withdrawCalls } from '#server/battles/calls';
+import { placesOf } from '#server/battles/threesome';
 import { roleDetail } from '#server/player/roledetail';
 
 export interface Room {
@@ -14,7 +15,7 @@ export interface Room {
   readonly members: readonly Role[];
 }
 
-export const isFull = ({ mapId, members }: Room): boolean => members.length >= (isForThree(mapId) ? 3 : 2);
+export const isFull = ({ mapId, members }: Room): boolean => members.length >= placesOf(mapId);
 
 const rooms = new WeakMap<Role, Room>();
 export const roomOf = (role: Role): Room | undefined => rooms.get(role);
@@ -23,6 +24,7 @@ export const roomOf = (role: Role): Room | undefined => rooms.get(role);
 function form(room: Room): void {
   for (const role of room.members) rooms.set(role, room);
   for (const role of room.members) tellRoom(role);
+  if (isFull(room)) withdrawCalls(room.members[0]);
 }
 
 /** Tells a role who is with it, if anybody is. */
@@ -52,15 +54,21 @@ export function join(leader: Role, role: Role, mapId: number): boolean {
   return true;
 }
 
-export function dissolve({ members }: Room): void {
+/** Tells a role that it is with nobody any more. */
+function tellAlone(role: Role): void {
+  assure(role, 'MatchRecruit', 'onLeaveRecruit', {});
+}
+
+function dissolve({ members }: Room): void {
   for (const one of members) {
     rooms.delete(one);
-    assure(one, 'MatchRecruit', 'onLeaveRecruit', {});
+    tellAlone(one);
   }
 }
 
-/** The others stay together, unless he has led them. */
+/** He calls nobody any more. The others stay together, unless he has led them. */
 export function leave(role: Role): void {
+  withdrawCalls(role);
   const room = roomOf(role);
   if (!room) return;
   const members = room.members.filter((one) => one !== role);
@@ -69,18 +77,22 @@ export function leave(role: Role): void {
   else form({ ...room, members });
 }
 
+/** The same, though he hasn't asked for it. */
+function putOut(role: Role): void {
+  if (roomOf(role)) tellAlone(role);
+  leave(role);
+}
+
 /** Seconds that the others wait for who has lost his link; he may be calling somebody in another app. */
 const PATIENCE = 180;
 const absences = new WeakMap<Role, () => void>();
 
 export function fallAway(role: Role): void {
   absences.get(role)?.();
-  const end = () => {
-    if (role.link || !roomOf(role)) return;
-    leave(role);
-    assure(role, 'MatchRecruit', 'onLeaveRecruit', {});
-  };
-  absences.set(role, later(role.world, PATIENCE, end));
+  absences.set(
+    role,
+    later(role.world, PATIENCE, () => role.link || putOut(role)),
+  );
 }
 
 /** Shows all who are with him that he would like to begin. */
@@ -105,6 +117,7 @@ export const isReady = (role: Role): boolean => !!role.comrade || (!!role.link &
  * elsewhere stays there.
  */
 export function setOut(role: Role, mapId: number): readonly Role[] {
+  withdrawCalls(role);
   const room = roomOf(role);
   if (room?.mapId !== mapId || room.members[0] !== role) return [role];
   const ready = room.members.filter((one) => one === role || isReady(one));

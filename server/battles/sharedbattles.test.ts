@@ -45,15 +45,27 @@ async function cut({ client }: { client: PlainClient }): Promise<void> {
   await client.closed;
   await (await PlainClient.open(servers.gameUrl)).settle();
 }
+/** He comes back over a new link, or starts the app anew. */
+async function back(one: { client: PlainClient }, name: string, isNew = false): Promise<void> {
+  if (isNew) one.client = await PlainClient.enter(servers, name);
+  else {
+    const { data } = await askAccount(servers, 'login', name, 'secret');
+    one.client = await PlainClient.open(servers.gameUrl);
+    await one.client.login(data, 12, 2);
+  }
+}
 const roomOf = ({ messages }: PlainClient) =>
   Object.keys(dataOf<RecruitAnswer>(messages, 'MatchRecruit.onAnswerRecruit').roleInfo ?? {}).length;
 
 test('who is called alone comes or not, who calls many gets enough; one begins for all', async () => {
   const { leader, mate } = await meet('captain', 'sailor');
+  const { id } = await player('stranger');
   expect([roomOf(leader.client), roomOf(mate.client)]).toEqual([2, 2]);
   const list = await leader.client.ask('MatchRecruit', 'callGetOnlineList', LEVEL, FOR_THREE);
-  const ids = Object.keys(dataOf<RecruitList>(list, 'MatchRecruit.onGetOnlineList').matchList!).map(Number);
-  expect(ids).toContain(mate.id);
+  const { matchList, order = [] } = dataOf<RecruitList>(list, 'MatchRecruit.onGetOnlineList');
+  const ids = Object.keys(matchList!).map(Number);
+  // Players stand above the servers' own people.
+  expect([order[0], order.length, ids.includes(mate.id)]).toEqual([id, ids.length, false]);
   await leader.client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, ids);
   servers.control.moveClock(10);
   await leader.client.settle();
@@ -121,13 +133,8 @@ test('a room outlives broken links and new starts of the app, and waits three mi
   const { leader, mate } = await meet('pilot', 'diver');
   const other = await player('sloth');
   /** How many he is with, by what his client hears as it comes back. */
-  const back = async (one: typeof leader, name: string, isNew: boolean) => {
-    if (isNew) one.client = await PlainClient.enter(servers, name);
-    else {
-      const { data } = await askAccount(servers, 'login', name, 'secret');
-      one.client = await PlainClient.open(servers.gameUrl);
-      await one.client.login(data, 12, 2);
-    }
+  const company = async (one: typeof leader, name: string, isNew = false) => {
+    await back(one, name, isNew);
     const told = one.client.messages.filter(({ name }) => /Recruit.on(Answer|Leave)/.test(name)).at(-1);
     return Object.keys((told?.data as RecruitAnswer)?.roleInfo ?? {}).length;
   };
@@ -142,21 +149,44 @@ test('a room outlives broken links and new starts of the app, and waits three mi
   expect(other.client.told('MatchRecruit.onBeRecruited')).toMatchObject({ recruiter: { roleId: leader.id } });
   await cut(leader);
   await other.client.ask('MatchRecruit', 'callAnswerRecruit', 1, leader.id);
-  expect([await back(leader, 'pilot', false), roomOf(mate.client)]).toEqual([3, 3]);
+  expect([await company(leader, 'pilot'), roomOf(mate.client)]).toEqual([3, 3]);
   await cut(mate);
-  expect(await back(mate, 'diver', true)).toBe(3);
+  expect(await company(mate, 'diver', true)).toBe(3);
 
   // Each absence counts for itself.
   await cut(mate);
   servers.control.moveClock(100);
-  await back(mate, 'diver', false);
+  await back(mate, 'diver');
   await cut(mate);
   servers.control.moveClock(100);
   await leader.client.settle();
   expect(roomOf(leader.client)).toBe(3);
   servers.control.moveClock(100);
   await leader.client.settle();
-  expect([roomOf(leader.client), await back(mate, 'diver', false)]).toEqual([2, 0]);
+  expect([roomOf(leader.client), await company(mate, 'diver')]).toEqual([2, 0]);
+});
+
+test('a call is over once nobody is missing or its caller has gone; whoever answers late stays with whom he is', async () => {
+  const { leader, mate } = await meet('host', 'friend');
+  const [third, fourth, other] = [await player('third'), await player('fourth'), await player('rival')];
+  await leader.client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, [third.id, fourth.id]);
+  await other.client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, [mate.id]);
+  await third.client.ask('MatchRecruit', 'callAnswerRecruit', 1, leader.id);
+  await other.client.ask('Threesome', 'callStart', LEVEL);
+  for (const [one, caller] of [
+    [fourth, leader],
+    [mate, other],
+  ]) {
+    await one.client.settle();
+    expect(one.client.told('MatchRecruit.onWithdrawRecruit')).toEqual({ roleId: caller.id });
+  }
+  const answer = await mate.client.ask('MatchRecruit', 'callAnswerRecruit', 1, other.id);
+  expect(answer.map(({ data }) => data)).toEqual(['party_invitations_expire']);
+  expect(
+    Object.keys(
+      dataOf<GatherRecord>(await leader.client.ask('Threesome', 'callStart', LEVEL), 'Threesome.onStart').players!,
+    ),
+  ).toHaveLength(3);
 });
 
 test('who fights elsewhere stays there, and keeps what he wins', async () => {
@@ -198,7 +228,8 @@ test('the people wait three minutes for a leader who doesn’t begin, and urge h
   expect([await count(10), await count(40), await count(200)]).toEqual([
     [2, 0, 0],
     [0, 2, 0],
-    [0, 2, 1],
+    // One goes after the other.
+    [1, 2, 1],
   ]);
 });
 

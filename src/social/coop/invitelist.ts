@@ -1,3 +1,4 @@
+import { isForThree } from '#battle/world/gatherdefine';
 import { BATTLE_MSG } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -7,6 +8,7 @@ import type { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import type { RecruitCandidate } from '#net/link/protocol';
 import { LIST } from '#social/coop/messages';
+import { teammanager } from '#social/coop/teammanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { playerOf } from '#ui/people/player';
 import { type PlayerLine, playerrow } from '#ui/people/playerrow';
@@ -31,7 +33,7 @@ const PAUSE = 59;
 const TABS = [LIST.FRIENDS, LIST.ONLINE];
 const tool = commontool.instance;
 
-/** Friends and players who are online: whoever is asked here may join the player's team. */
+/** Friends and players who are online: whoever is asked here may join the player's team, until nobody is missing. */
 export class invitelist extends basetip {
   tabs_lists!: c_uitablist;
   lv_players!: pxlistview;
@@ -51,10 +53,14 @@ export class invitelist extends basetip {
     this.tabs_lists.gotoTab(0);
     this.onPress(this.btn_all, this.#askAll);
     this.onPress(this.btn_refresh, () => Server.MatchRecruit.callGetOnlineList(this.#mapID, this.#wanted.type));
-    this.addEvt(BATTLE_MSG.BATTLE_MSG_Get_PlayerList, ({ type, matchList = {} }) => {
-      this.#lists[type] = Object.entries(matchList).map(([id, one]) => ({ ...one, id: Number(id) }));
+    this.addEvt(BATTLE_MSG.BATTLE_MSG_Get_PlayerList, ({ type, matchList = {}, order }) => {
+      const ids = order ?? Object.keys(matchList).map(Number);
+      this.#lists[type] = ids.map((id) => ({ ...matchList[id], id }));
       this.#asked.clear();
       this.redraw();
+    });
+    this.addEvt(BATTLE_MSG.BATTLE_MSG_IN_ROOM, () => {
+      if (teammanager.instance.roleInfoList.length === (isForThree(this.#mapID) ? 3 : 2)) this.hide();
     });
     this.schedule(() => this.#asked.size && this.redraw(), 1);
   }

@@ -61,6 +61,10 @@ handle({
     },
     onAnswerRecruit: ({ data }) => enterRoom(data),
     onUrgeRecruiter: ({ data }) => bus.emit(BATTLE_MSG.BATTLE_MSG_Urge_Leader, data),
+    onWithdrawRecruit({ data }) {
+      recruitmanager.instance.deteleBeRecruited(data);
+      bus.emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
+    },
     onLeaveRecruit() {
       team.clear();
       bus.emit(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);

@@ -62,8 +62,9 @@ async function callAll(): Promise<void> {
   expect(textOf('inviteList/text_action')).toBe('59秒');
   await client.pass(10);
   await client.until(() => team.roleInfoList.length === 3);
-  eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   await pass(0.5);
+  // Nobody is missing any more.
+  expect(find('inviteList')).toBeUndefined();
 }
 
 async function fight(): Promise<gathercontrol> {
