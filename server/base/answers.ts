@@ -57,6 +57,17 @@ export function confirm(role: Role, heard: unknown): void {
   for (const answer of known.newest.values()) answer.isHeard ||= answer.number === heard;
 }
 
+/** What a role hasn't heard of a kind it needn't hear any more. False: it has heard it. */
+export function recall(role: Role, module: string, message: string): boolean {
+  const known = answers(role);
+  const name = `${module}.${message}`;
+  const answer = known.newest.get(name);
+  if (!answer || answer.isHeard) return false;
+  known.newest.delete(name);
+  known.unheard = known.unheard.filter((one) => one !== answer);
+  return true;
+}
+
 /** Whether nothing of a kind waits to be heard: then the client doesn't ask for the same again. */
 export const isHeard = (role: Role, module: string, message: string): boolean =>
   answers(role).newest.get(`${module}.${message}`)?.isHeard ?? true;

@@ -15,8 +15,8 @@ interface Battle {
   readonly paid: readonly Goods[];
   /** When it was begun first. */
   since: number;
-  /** The login whose client fights it; a later one only brings its result. */
-  readonly login: string;
+  /** Its client was started anew since: only its result may still come. */
+  isDeserted: boolean;
   /** How often the player had other skills drawn for a price. */
   draws: number;
   isRevived: boolean;
@@ -29,12 +29,12 @@ const battles = new WeakMap<Role, Battle>();
 /** What the last battle paid, until it was doubled or the next one begins. */
 const spoils = new WeakMap<Role, Drop[]>();
 
-const anySeed = () => 1 + Math.floor(Math.random() * 233_279);
+export const anySeed = () => 1 + Math.floor(Math.random() * 233_279);
 
 function enter(role: Role, battle: Pick<Battle, 'type' | 'id' | 'seed' | 'paid' | 'since'>): Battle {
   const entered = {
     ...battle,
-    login: role.link?.token ?? '',
+    isDeserted: false,
     draws: 0,
     isRevived: false,
     isLeft: false,
@@ -50,7 +50,7 @@ function enter(role: Role, battle: Pick<Battle, 'type' | 'id' | 'seed' | 'paid' 
  */
 export function begin(
   role: Role,
-  { type, id, seed = anySeed() }: { type: number; id: number; seed?: number },
+  { type, id, seed }: { type: number; id: number; seed?: number },
   price: Goods[] = [],
   code?: string,
 ): { mapId: number; seed: number } {
@@ -58,7 +58,10 @@ export function begin(
   const isPaid = last?.type === type && last.id === id && last.paid.length > 0 && !last.isLeft && !last.isSettled;
   if (!isPaid) role.pay(price, code);
   spoils.delete(role);
-  const battle = enter(role, isPaid ? last : { type, id, seed, paid: price, since: role.world.now() });
+  const battle = enter(role, {
+    ...(isPaid ? last : { type, id, seed: anySeed(), paid: price, since: role.world.now() }),
+    ...(seed && { seed }),
+  });
   return { mapId: id, seed: battle.seed };
 }
 
@@ -112,8 +115,14 @@ export function isFighting(role: Role): boolean {
   return !!battle && !battle.isLeft && !battle.isSettled;
 }
 
-/** Whether it is in one now: of a battle from an earlier login only the result may still come. */
-export const isBusy = (role: Role): boolean => isFighting(role) && battles.get(role)!.login === role.link?.token;
+/** Whether it is in one now. */
+export const isBusy = (role: Role): boolean => isFighting(role) && !battles.get(role)!.isDeserted;
+
+/** Its client has started anew, and is in no battle. */
+export function desert(role: Role): void {
+  const battle = battles.get(role);
+  if (battle) battle.isDeserted = true;
+}
 
 export function leave(role: Role): object {
   const battle = battles.get(role);

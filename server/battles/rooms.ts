@@ -5,7 +5,7 @@ import { assure } from '#server/base/answers';
 import type { Role } from '#server/base/role';
 import { isBusy } from '#server/battles/battles';
 import { withdrawCalls } from '#server/battles/calls';
-import { placesOf } from '#server/battles/threesome';
+import { mayCome, placesOf } from '#server/battles/threesome';
 import { roleDetail } from '#server/player/roledetail';
 
 export interface Room {
@@ -54,9 +54,9 @@ export function join(leader: Role, role: Role, mapId: number): boolean {
   return true;
 }
 
-/** Tells a role that it is with nobody any more. */
-function tellAlone(role: Role): void {
-  assure(role, 'MatchRecruit', 'onLeaveRecruit', {});
+/** Tells a role that it is with nobody any more; `isLate`: because the others have set out. */
+export function tellAlone(role: Role, isLate = false): void {
+  assure(role, 'MatchRecruit', 'onLeaveRecruit', isLate ? { isLate: 1 } : {});
 }
 
 function dissolve({ members }: Room): void {
@@ -113,15 +113,21 @@ export function move(room: Room, mapId: number): void {
 export const isReady = (role: Role): boolean => !!role.comrade || (!!role.link && !role.isLoading && !isBusy(role));
 
 /**
- * The leader and who is with him begin, and the room has served. Who leads nobody there goes alone, and who fights
- * elsewhere stays there.
+ * Somebody begins, and his room has served: wherever its leader goes the others come along, but for those who fight
+ * elsewhere or may not go there. Gives who sets out.
  */
 export function setOut(role: Role, mapId: number): readonly Role[] {
-  withdrawCalls(role);
   const room = roomOf(role);
-  if (room?.mapId !== mapId || room.members[0] !== role) return [role];
-  const ready = room.members.filter((one) => one === role || isReady(one));
-  dissolve({ ...room, members: room.members.filter((one) => !ready.includes(one)) });
-  for (const one of ready) rooms.delete(one);
-  return ready;
+  if (room?.members[0] !== role || placesOf(mapId) !== placesOf(room.mapId)) {
+    putOut(role);
+    return [role];
+  }
+  withdrawCalls(role);
+  const members = room.members.filter((one) => one === role || (!isBusy(one) && mayCome(one, mapId)));
+  for (const one of room.members) {
+    rooms.delete(one);
+    if (!members.includes(one)) tellAlone(one, true);
+  }
+  if (members.length === 1) tellAlone(role);
+  return members;
 }

@@ -166,6 +166,61 @@ test('a room outlives broken links and new starts of the app, and waits three mi
   expect([roomOf(leader.client), await company(mate, 'diver')]).toEqual([2, 0]);
 });
 
+test('wherever a leader begins the others come along, if it is a stage for several', async () => {
+  for (const [stage, others] of [
+    [10_002, 2],
+    [2, 0],
+  ]) {
+    const [leader, mate] = [await player(`guide${stage}`), await player(`scout${stage}`)];
+    for (const name of ['guide', 'scout']) servers.control.outfit(name + stage, 20, 25);
+    await leader.client.ask('MatchRecruit', 'callRecruit', 10_001, 1, [mate.id]);
+    await mate.client.ask('MatchRecruit', 'callAnswerRecruit', 1, leader.id);
+    const begun = await leader.client.ask('MainLine', 'callStart', stage);
+    const { players = {} } = dataOf<GatherRecord>(begun, 'MainLine.onStart');
+    await mate.client.settle();
+    const last = mate.client.messages.at(-1)!.name;
+    expect([Object.keys(players).length, last]).toEqual([
+      others,
+      others ? 'MainLine.onStart' : 'MatchRecruit.onLeaveRecruit',
+    ]);
+    // Both can call others at once.
+    const again = await leader.client.ask('MatchRecruit', 'callRecruit', 10_001, 1, [mate.id]);
+    expect(again.at(-1)!.name).toBe('MatchRecruit.onRecruit');
+  }
+});
+
+test('who closes the app in a battle and calls others begins the same one with them, and pays once', async () => {
+  const leader = await player('phoenix');
+  const alone = await leader.client.ask('Threesome', 'callStart', LEVEL);
+  await back(leader, 'phoenix', true);
+  const { hp } = leader.client.told<RoleRecord>('Player.onSetRoleDB');
+  const mate = await player('sparrow');
+  await leader.client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, [mate.id]);
+  await mate.client.ask('MatchRecruit', 'callAnswerRecruit', 1, leader.id);
+  const begun = await leader.client.ask('Threesome', 'callStart', LEVEL);
+  await mate.client.settle();
+  const start = dataOf<GatherRecord>(begun, 'Threesome.onStart');
+  expect(mate.client.told('Threesome.onStart')).toEqual(start);
+  expect(start.seed).not.toBe(dataOf<GatherRecord>(alone, 'Threesome.onStart').seed);
+  expect(dataOf<Partial<RoleRecord>>(begun, 'Player.onUpdateRoleDB')?.hp ?? hp).toBe(hp);
+});
+
+test.each([
+  ['is back in time follows them', 5, false, 'Threesome.onStart', { mapId: LEVEL }],
+  ['starts the app anew follows them', 5, true, 'Threesome.onStart', { mapId: LEVEL }],
+  ['comes later hears that they have gone', 20, false, 'MatchRecruit.onLeaveRecruit', { isLate: 1 }],
+])('who has no link as his team sets out and %s', async (_, seconds, isNew, name, data) => {
+  const names = [`early${seconds}${isNew}`, `late${seconds}${isNew}`] as const;
+  const { leader, mate } = await meet(...names);
+  await cut(mate);
+  const begun = await leader.client.ask('Threesome', 'callStart', LEVEL);
+  expect(Object.keys(dataOf<GatherRecord>(begun, 'Threesome.onStart').players!)).toHaveLength(2);
+  servers.control.moveClock(seconds);
+  await back(mate, names[1], isNew);
+  const told = mate.client.messages.filter(({ name }) => /onStart|onLeaveRecruit/.test(name));
+  expect(told).toEqual([expect.objectContaining({ name, data: expect.objectContaining(data) })]);
+});
+
 test('a call is over once nobody is missing or its caller has gone; whoever answers late stays with whom he is', async () => {
   const { leader, mate } = await meet('host', 'friend');
   const [third, fourth, other] = [await player('third'), await player('fourth'), await player('rival')];
@@ -192,9 +247,10 @@ test('a call is over once nobody is missing or its caller has gone; whoever answ
 test('who fights elsewhere stays there, and keeps what he wins', async () => {
   const { leader, mate } = await meet('hunter', 'loner');
   await mate.client.ask('MainLine', 'callStart', 1);
-  await leader.client.ask('Threesome', 'callStart', LEVEL);
-  await mate.client.settle();
-  expect(mate.client.messages.at(-1)!.name).toBe('MatchRecruit.onLeaveRecruit');
+  await leader.client.settle();
+  for (const { client } of [leader, mate]) expect(client.told('MatchRecruit.onLeaveRecruit')).toEqual({});
+  const alone = await leader.client.ask('Threesome', 'callStart', LEVEL);
+  expect(dataOf<GatherRecord>(alone, 'Threesome.onStart').players).toBeUndefined();
   servers.control.playOn(90);
   const won = await mate.client.ask('MainLine', 'callSettlement', 1, 9000, 1, 99);
   expect(dataOf<{ dropData: Drop[] }>(won, 'MainLine.onSettlement').dropData).not.toEqual([]);

@@ -1,17 +1,22 @@
 // Battles of several players: each client runs its own, and the servers carry from one to the others what its hero does.
 import { isSyncMessage } from '#battle/team/syncmessage';
 import type { GatherRecord, SyncMessage } from '#net/link/protocol';
-import { assure } from '#server/base/answers';
+import { later } from '#server/base/agenda';
+import { assure, isHeard, recall } from '#server/base/answers';
 import { messageData } from '#server/base/protocol';
 import type { Comrade, Goods, Role } from '#server/base/role';
 import { setting } from '#server/base/tables';
-import { begin, isFighting } from '#server/battles/battles';
-import { setOut } from '#server/battles/rooms';
+import { anySeed, begin, isFighting, leave } from '#server/battles/battles';
+import { roomOf, setOut, tellAlone } from '#server/battles/rooms';
 import { progress } from '#server/player/mainline';
 import { roleDetail } from '#server/player/roledetail';
 import { strength } from '#server/player/strength';
 
+type Module = 'MainLine' | 'Threesome';
+
 interface Team {
+  readonly module: Module;
+  readonly type: number;
   readonly members: readonly Role[];
   /** Those whom nobody plays. */
   readonly comrades: readonly Comrade[];
@@ -25,6 +30,8 @@ const teams = new WeakMap<Role, Team>();
 const STEP = 0.1;
 /** Seconds that a link may be down unnoticed. */
 const SILENCE = 1;
+/** Seconds in which those can follow whose link is down, or whose app still starts, as their leader begins. */
+const LATE = 15;
 /** Of the fight point of who helps him. */
 const WEAKER = 0.9;
 
@@ -34,12 +41,13 @@ const WEAKER = 0.9;
  */
 export function beginTogether(
   leader: Role,
-  module: 'MainLine' | 'Threesome',
+  module: Module,
   { type, id }: { type: number; id: number },
   price: Goods[],
   code?: string,
 ): GatherRecord {
-  const begun = begin(leader, { type, id }, price, code);
+  // With others it is another battle, though he may have paid for it before.
+  const begun = begin(leader, { type, id, seed: roomOf(leader) && anySeed() }, price, code);
   const last = teams.get(leader);
   // His client asks again: it didn't hear the answer, or was started anew.
   if (last?.start.seed === begun.seed && last.start.mapId === id) return { ...last.start, ...stillIn(last, leader) };
@@ -49,14 +57,34 @@ export function beginTogether(
   const comrades = members.flatMap(
     (one) => one.comrade?.((message) => carry(members, one, one.record.roleID, message)) ?? [],
   );
+  const team = { module, type, members, comrades, start };
   for (const one of members) {
-    teams.set(one, { members, comrades, start });
-    if (one === leader || !one.link) continue;
-    begin(one, { type, id, seed: begun.seed });
-    assure(one, module, 'onStart', start);
+    teams.set(one, team);
+    if (one !== leader && !one.comrade) takeAlong(one, team);
   }
   if (comrades.length) keepStepping(members, comrades);
   return members.length > 1 ? start : begun;
+}
+
+function takeAlong(role: Role, team: Team): void {
+  const { module, type, start } = team;
+  begin(role, { type, id: start.mapId, seed: start.seed });
+  assure(role, module, 'onStart', start);
+  const { roleID } = role.record;
+  fallSilent(role, roleID);
+  later(role.world, LATE, () => {
+    if (teams.get(role) !== team || !recall(role, module, 'onStart')) return;
+    leave(role);
+    carry(team.members, role, roleID, { type: 'roleDead', roleID, curHp: 0 });
+    tellAlone(role, true);
+  });
+}
+
+/** Who was taken along while his app was starting hears of it when its screens are there. */
+export function follow(role: Role): void {
+  const team = teams.get(role);
+  if (team && team.members[0] !== role && isFighting(role) && !isHeard(role, team.module, 'onStart'))
+    takeAlong(role, team);
 }
 
 /** Who hasn't gone meanwhile. */

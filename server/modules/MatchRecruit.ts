@@ -2,11 +2,11 @@ import type { RecruitList } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
 import { perRole, type Role } from '#server/base/role';
 import { anyOf, demand, idsIn } from '#server/base/rules';
-import { isBusy, leave as quit } from '#server/battles/battles';
+import { desert, isBusy, leave as quit } from '#server/battles/battles';
 import { answerCall, call, looksOf, tellCalls } from '#server/battles/calls';
 import { askPerson, lead, volunteers } from '#server/battles/recruits';
 import { isFull, join, leave, move, roomOf, tellRoom, urge } from '#server/battles/rooms';
-import { beginTogether } from '#server/battles/sharedbattles';
+import { beginTogether, follow } from '#server/battles/sharedbattles';
 import { mayCome, mayPlay, newestOf, placesOf } from '#server/battles/threesome';
 import { online, roleOf } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
@@ -49,9 +49,11 @@ function rest(role: Role): void {
 export default {
   load: { onLoad: match },
 
-  /** Who is with him, and who would like to have him. */
+  /** Who is with him, where they have gone meanwhile, and who would like to have him. */
   arrived(role) {
+    desert(role);
     tellRoom(role);
+    follow(role);
     tellCalls(role);
   },
 

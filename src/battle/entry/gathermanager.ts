@@ -65,22 +65,25 @@ export class gathermanager {
 
   /** The servers tell of a battle that begins: by now the player may fight another one, and goes on with it. */
   hearStart(start: GatherStart): void {
-    const isWatching = scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
-    if (!this.isFighting() && !isWatching) void this.onGatherStart(start);
-    else stayAway(start);
+    const begin = () => void this.onGatherStart(start);
+    const view = scenemanager.instance.getCurViewData()?.sysData.sysID;
+    if (this.isFighting() || view === SYS_VIEW_ENUM.BATTLE) {
+      if (stayAway(start)) idlemap.team?.stayBehind();
+    } else if (view === SYS_VIEW_ENUM.LOAD) showAtRest(begin);
+    else begin();
   }
 
   /** Loads what a battle is made of and opens its view, which begins it. */
   async onGatherStart(start: GatherStart): Promise<void> {
     const request = ++this.#newest;
     this.#heard = [];
-    // Those who wait for the player stay while he only tries something.
-    if (!battleMode(start.battleType)?.isPractice) idlemap.team?.setBattleTeamData(start);
+    idlemap.team?.setBattleTeamData(start);
     const battle = await battleOf(start, this.#heard);
+    // They had met for this battle alone.
+    if (start.players) idlemap.team?.clear();
     if (request !== this.#newest) return;
     if (!battle) {
       stayAway(start);
-      idlemap.team?.leaveBattle();
       eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);
       tips.flyMsg('战斗加载失败，请稍后再试');
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
@@ -131,7 +134,6 @@ export class gathermanager {
       over: (result) => {
         // Who leaves while it still loads hasn't fought.
         if (!battle.factory) {
-          idlemap.team?.leaveBattle();
           Server.SceneGather.callQuit();
           scenemanager.instance.changeViewBySysID(mode.home ?? SYS_VIEW_ENUM.ONHOOK);
           return;
@@ -162,7 +164,6 @@ export class gathermanager {
     tips.showTip(result, end, (root: Node) =>
       root.getComponent(basetip)!.setHideCallFunc(() => {
         this.#end = undefined;
-        idlemap.team?.leaveBattle();
       }),
     );
   }
@@ -217,9 +218,11 @@ export class gathermanager {
   }
 }
 
-/** What the player has paid for waits for him; teammates don't. */
-function stayAway({ recruiter = 0 }: GatherStart): void {
-  if (recruiter && recruiter !== playerdata.instance.getRoleID()) Server.SceneGather.callQuit();
+/** What the player has paid for waits for him; teammates don't. False: it is his own. */
+function stayAway({ recruiter = 0 }: GatherStart): boolean {
+  const isOthers = !!recruiter && recruiter !== playerdata.instance.getRoleID();
+  if (isOthers) Server.SceneGather.callQuit();
+  return isOthers;
 }
 
 /** The heroes of those who fight beside the player now, and the road to their clients. */

@@ -17,9 +17,12 @@ interface Team {
   /** Stage that the team met for, and the newest one that the partner has cleared alone. */
   readonly mapID: number;
   readonly otherMapId: number;
-  /** The roster of a battle that begins; and the player has come back from it. */
+  /** The roster of a battle that begins. */
   setBattleTeamData(start: { players?: Record<string, RoleDetail>; recruiter?: number }): void;
-  leaveBattle(): void;
+  /** The player goes, the others do, or all of them have set out: he is alone again. */
+  leave(): void;
+  stayBehind(): void;
+  clear(): void;
   /** Asked by `leaveTeamFor`. */
   checkOtherTeamBattle(battleType: number, go: () => void): void;
 }

@@ -168,7 +168,9 @@ test('in a team the leader starts and chooses where both can go; the partner urg
     mapID: 10001,
     otherMapId: 7,
     setBattleTeamData() {},
-    leaveBattle() {},
+    leave() {},
+    stayBehind() {},
+    clear() {},
     checkOtherTeamBattle: (_: number, go: () => void) => go(),
   };
   levelmanager.instance.setLevelData(25, 10001);

@@ -65,8 +65,9 @@ handle({
       recruitmanager.instance.deteleBeRecruited(data);
       bus.emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
     },
-    onLeaveRecruit() {
-      team.clear();
+    onLeaveRecruit({ data }) {
+      if (data.isLate) team.stayBehind();
+      else team.clear();
       bus.emit(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);
     },
     onChangeMap({ data }) {

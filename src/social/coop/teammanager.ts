@@ -18,13 +18,11 @@ const WEAPON_SLOT = 1;
 const tips = tipsmanager.instance;
 const player = playerdata.instance;
 
-/** Who plays together with the player: the room that they met in, and in a battle its roster. */
+/** With whom the player will play, or sets out now: once their battle runs he is with nobody. */
 export class teammanager {
   static readonly instance = new teammanager();
 
   #members: TeamMember[] = [];
-  /** They are the roster of a battle. */
-  #isInBattle = false;
   /** The room's recruiter, 0 before the first room. */
   leaderID = 0;
   /** The stage that the room is for, and the newest one that the partner has cleared alone. */
@@ -73,15 +71,9 @@ export class teammanager {
     this.mapID = mapId;
   }
 
-  /** The roster of a battle that begins; the room stays. */
-  setBattleTeamData({ players = {}, recruiter }: Pick<GatherStart, 'players' | 'recruiter'>): void {
-    this.#setMembers(players, recruiter);
-    this.#isInBattle = true;
-  }
-
-  /** The room ends with its battle; one that formed meanwhile stays. */
-  leaveBattle(): void {
-    if (this.#isInBattle) this.clear();
+  /** The roster of a battle that begins; who fights alone leaves nobody. */
+  setBattleTeamData({ players, recruiter }: Pick<GatherStart, 'players' | 'recruiter'>): void {
+    if (players) this.#setMembers(players, recruiter);
   }
 
   #setMembers(players: Record<string, RoleDetail>, leader?: number): void {
@@ -96,10 +88,15 @@ export class teammanager {
     this.clear();
   }
 
+  /** The others have set out without the player. */
+  stayBehind(): void {
+    this.clear();
+    tips.flyMsg('队友已经出发了');
+  }
+
   /** The player is alone again. */
   clear(): void {
     this.#members = [];
-    this.#isInBattle = false;
     this.roomID++;
     this.leaderID = player.getRoleID();
     this.mapID = 0;

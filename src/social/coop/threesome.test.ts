@@ -116,16 +116,18 @@ test('an accepted invitation takes the room at once, and nothing else before the
   recruitmanager.instance.addBeRecruited(caller);
   const roleInfo = { 7: person, 8: person };
   const answer = { recruiter: 7, roleInfo, mapId: 20_001, agree: 1 };
-  client.servers.control.push('duke', 'MatchRecruit', 'onAnswerRecruit', answer);
+  const { push } = client.servers.control;
+  push('duke', 'MatchRecruit', 'onAnswerRecruit', answer);
   await client.until(() => team.isTeamFinish);
-  client.servers.control.push('duke', 'Threesome', 'onStart', {
-    mapId: 20_001,
-    seed: 1,
-    players: roleInfo,
-    recruiter: 7,
-  });
+  push('duke', 'Threesome', 'onStart', { mapId: 20_001, seed: 1, players: roleInfo, recruiter: 7 });
   await pass(1);
-  expect(gathermanager.instance.battle).toBe(battle);
+  // They have set out without him.
+  expect([gathermanager.instance.battle, team.isTeamFinish, client.says.at(-1)]).toEqual([
+    battle,
+    false,
+    '队友已经出发了',
+  ]);
+  push('duke', 'MatchRecruit', 'onAnswerRecruit', answer);
   tipsmanager.instance.showGetRewardTip([{ objectID: 43_001, objectCount: 5 }]);
   await pass(1);
   expect(find('getrewardtip')).toBeUndefined();
