@@ -23,6 +23,7 @@ import { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { BOX, progressbox } from '#ui/boxes/progressbox';
 import '#main/player/register';
+import { Server } from '#net/link/csdefmanager';
 import { recordRequests } from '#net/link/testrequests';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
@@ -195,6 +196,10 @@ test('in a team the leader starts and chooses where both can go; the partner urg
   press('btn_right');
   expect(said).toEqual(['你的队友还不能挑战下一关卡']);
   team.otherMapId = 15;
+  vi.spyOn(Server.MatchRecruit, 'callChangeMap').mockReturnValueOnce(false);
+  const title = textOf('text_title');
+  press('btn_right');
+  expect(textOf('text_title')).toBe(title);
   press('btn_right');
   expect(asked.at(-1)).toEqual(['MatchRecruit.callChangeMap', 10002]);
 

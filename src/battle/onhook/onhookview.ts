@@ -222,7 +222,7 @@ export class onhookview extends baseview {
       : '您现在在队伍中无法进行关卡的选择，是否要退出当前队伍？';
     const answer = (button: number) => {
       if (button !== 1 || !this.valid) return;
-      Server.MatchRecruit.callLeaveRecruit();
+      team.leave();
       this.#enter(false);
     };
     tips.showConfirm(answer, text(108008), question, text(101295), text(101294), 1, false);
@@ -240,10 +240,7 @@ export class onhookview extends baseview {
   }
 
   #turn(by: number): void {
-    if (this.#isTeam && !this.#partnerFollows(this.#teamChapter + by)) {
-      tips.flyMsg('你的队友还不能挑战下一关卡');
-      return;
-    }
+    if (this.#isTeam && !this.#partnerFollows(this.#teamChapter + by)) return;
     if (this.#isTeam) this.#teamChapter += by;
     else this.#chapter += by;
     this.#keepChapters();
@@ -257,9 +254,10 @@ export class onhookview extends baseview {
     // A room for three isn't for these stages.
     if (!team?.isTeamFinish || !levels.getMapCfgData(team.mapID)) return true;
     const [stage] = levels.getChapterData(chapter, true) ?? [];
-    if (!stage || stage.mapIdNeed > team.otherMapId) return false;
-    Server.MatchRecruit.callChangeMap(stage.ID);
-    return true;
+    // Without a link neither goes.
+    if (stage && stage.mapIdNeed <= team.otherMapId) return Server.MatchRecruit.callChangeMap(stage.ID);
+    tips.flyMsg('你的队友还不能挑战下一关卡');
+    return false;
   }
 
   #keepChapters(): void {

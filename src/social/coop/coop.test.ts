@@ -111,6 +111,22 @@ test('whoever says no to an invitation waits for nothing; a yes that the link sw
   expect(left()).toEqual([]);
 });
 
+test('whoever leaves while his link is down has left', async () => {
+  const { other, roleID } = await comrade();
+  await client.ask(() => Server.MatchRecruit.callRecruit(20_001, 2, [roleID]));
+  await other.ask('MatchRecruit', 'callAnswerRecruit', 1, playerdata.instance.getRoleID());
+  await client.until(() => team.isTeamFinish);
+  client.servers.control.dropLinks();
+  await client.until(() => !socketmanager.instance.getClientID());
+  team.leave();
+  await client.cutLink();
+  expect([team.isTeamFinish, client.says]).toEqual([
+    false,
+    expect.not.arrayContaining(['网络异常，请检查当前网络后重试']),
+  ]);
+  expect(await client.ask(() => Server.MatchRecruit.callRecruit(10_001, 1, [roleID]))).toEqual([]);
+});
+
 /** Somebody who may go where mei goes. */
 async function comrade(): Promise<{ other: PlainClient; roleID: number }> {
   const other = await PlainClient.enter(client.servers, 'hua');

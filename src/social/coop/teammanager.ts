@@ -7,7 +7,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { initAttr } from '#heroes/power/attributes';
 import { playerdata } from '#main/player/playerdata';
-import { Server } from '#net/link/csdefmanager';
+import { insist } from '#net/link/insist';
 import type { RecruitAnswer, RoleDetail } from '#net/link/protocol';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -82,9 +82,9 @@ export class teammanager {
       .sort((a, b) => Number(b.roleId === leader) - Number(a.roleId === leader));
   }
 
-  /** What the player does next he does alone, before the servers have answered. */
+  /** What the player does next he does alone, before the servers have answered, or even heard of it. */
   leave(): void {
-    Server.MatchRecruit.callLeaveRecruit();
+    insist('MatchRecruit', 'callLeaveRecruit');
     this.clear();
   }
 
