@@ -362,7 +362,9 @@ export class onhookview extends baseview {
     }
     const start = (error: Error | null) => {
       if (error) tips.flyMsg('地图加载失败，请稍后再试');
-      if (error || !askFrom(this.node_battle, () => Server.MainLine.callStart(stage.ID))) return;
+      // Who sets out turns to no other stage.
+      const waiting = [this.node_battle, this.btn_left, this.btn_right];
+      if (error || !askFrom(waiting, () => Server.MainLine.callStart(stage.ID))) return;
       // After the battle the map opens at the next stage.
       if (stage !== levels.getUnlockMapData()) return;
       keep('mapChapter');
