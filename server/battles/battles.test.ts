@@ -7,13 +7,24 @@ import { rows } from '#server/base/tables';
 import { World } from '#server/base/world';
 import { begin, settle } from '#server/battles/battles';
 import { startServers } from '#server/main';
-import { askAccount, dataOf, type Message, PlainClient } from '#server/testclient';
+import { type Account, askAccount, dataOf, type Message, PlainClient } from '#server/testclient';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
 const servers = await startServers();
 afterAll(() => servers.close());
 
 const enter = (name: string) => PlainClient.enter(servers, name);
+
+/** Starts anew with a login that is known: who goes back to the login screen keeps his. */
+async function enterWith(login: Account): Promise<PlainClient> {
+  const client = await PlainClient.open(servers.gameUrl);
+  await client.login(login);
+  await client.ask('Player', 'enterGame', '', 12);
+  // Its screens are there.
+  client.send(2, [4]);
+  await client.settle();
+  return client;
+}
 const diamonds = (messages: Message[]) => dataOf<RoleRecord>(messages, 'Player.onUpdateRoleDB')?.diamond;
 
 type Asked = readonly [module: string, request: string, ...values: unknown[]];
@@ -26,9 +37,7 @@ const victory: Asked = ['MainLine', 'callSettlement', 1, 9000, 1, 99];
 test('an answer that is lost with the link is paid and rewarded once, whichever it is', async () => {
   const fight = async (name: string, lost?: number) => {
     const login = (await askAccount(servers, 'login', name, 'secret')).data;
-    let client = await PlainClient.open(servers.gameUrl);
-    await client.login(login);
-    await client.ask('Player', 'enterGame', '', 12);
+    let client = await enterWith(login);
     for (const [i, request] of [start, choice(1), choice(2), revive, victory].entries()) {
       servers.control.playOn(90);
       await client.ask(...request);
@@ -84,7 +93,8 @@ test('a battle that cost nothing pays nothing, whatever the player sets meanwhil
 });
 
 test('choices get dearer in a battle that no request began, too, and the next one begins with the first price', async () => {
-  let client = await enter('boxer');
+  const login = (await askAccount(servers, 'login', 'boxer', 'secret')).data;
+  let client = await enterWith(login);
   const left: number[] = [];
   const buy = async (...numbers: number[]) => {
     for (const number of numbers) left.push(diamonds(await client.ask(...choice(number))));
@@ -92,7 +102,7 @@ test('choices get dearer in a battle that no request began, too, and the next on
   await buy(1, 2, 3);
   await client.ask(...quit);
   await buy(1);
-  client = await enter('boxer');
+  client = await enterWith(login);
   await buy(1, 2);
   expect(left).toEqual([490, 470, 440, 430, 420, 400]);
 });
