@@ -100,6 +100,14 @@ test('who is called alone comes or not, who calls many gets enough; one begins f
   expect(heard(leader.client).some((one) => 'roleID' in one && one.roleID === leader.id)).toBe(false);
 });
 
+test('who starts anew while his old link seems to stand falls, too', async () => {
+  const { leader, mate } = await meet('hare', 'hedgehog');
+  await leader.client.ask('Threesome', 'callStart', LEVEL);
+  await player('hare');
+  await mate.client.settle();
+  expect(heard(mate.client)).toEqual([{ type: 'roleDead', roleID: leader.id, curHp: 0 }]);
+});
+
 test('a client speaks for its own role; who loses his link falls, and each settles for himself', async () => {
   const { leader, mate } = await meet('drummer', 'piper');
   await leader.client.ask('Threesome', 'callStart', LEVEL);

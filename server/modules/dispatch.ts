@@ -4,7 +4,9 @@ import { type Deed, did, happen, hearers } from '#server/base/happenings';
 import { answerTo, type Request, readRequest } from '#server/base/protocol';
 import { Refusal } from '#server/base/refusal';
 import { givers, perRole, type Role } from '#server/base/role';
+import { isBusy } from '#server/battles/battles';
 import { armouries, fightRules, supporters } from '#server/battles/formations';
+import { relay } from '#server/battles/sharedbattles';
 import { prizes } from '#server/modules/AdReward';
 import { settlements, wake } from '#server/modules/day';
 import type { ServerModule } from '#server/modules/module';
@@ -92,7 +94,13 @@ function sendRecords(role: Role, isNew = false): void {
     role.tell(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
   }
   tellUnheard(role, isNew);
-  role.isLoading ||= isNew;
+}
+
+/** Its client has started anew: whoever fights beside it need not wait. */
+function enter(role: Role): void {
+  if (isBusy(role)) relay(role, { type: 'roleDead', roleID: role.record.roleID, curHp: 0 });
+  sendRecords(role, true);
+  role.isLoading = true;
 }
 
 /** Answers a user frame; a request without a handler gets no answer. */
@@ -108,7 +116,7 @@ export function answer(role: Role, data: unknown[]): void {
       console.error(`Servers: ${name}: ${request.fault}`);
       throw new Refusal('common_game_praram');
     }
-    if (name === 'Player.enterGame') sendRecords(role, true);
+    if (name === 'Player.enterGame') enter(role);
     else handle(role, request);
   });
 }
