@@ -184,13 +184,16 @@ test('where the channel wants it, nobody logs in before agreeing', async () => {
   expect(agreed()).toBe(true);
 });
 
-test("the link's questions outlive views, popups and scenes", () => {
+test("the link's questions outlive views, popups and scenes, unless they are taken back", () => {
   const press0 = vi.fn();
+  const old = { title: 'old', text: 'old', buttons: [{ label: 'old', press: () => {} }] };
+  dialogs.ask(old);
   dialogs.ask({ title: 'away', text: `<b>${'\n'.repeat(200_000)}`, buttons: [{ label: 'again', press: press0 }] });
   bus.emit(UI_EVT.CLEAR_TIP);
   engine.run(node('next'));
   play(0.5);
   tap(20, 20);
+  dialogs.takeBack(old);
   expect(textOf('text_tips')).toMatch(/^&lt;b&gt;\n+$/);
   expect(middle(find('btn_2')!).y).toBeGreaterThan(100);
   press('btn_2');

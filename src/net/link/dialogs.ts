@@ -16,16 +16,20 @@ export interface Question {
 const layer = new Node('dialogs');
 layer.setPosition(DESIGN.width / 2, DESIGN.height / 2);
 
+const shown = new WeakMap<Question, question>();
+
 /** Servers may say anything; the buttons below it stay on the screen. */
 const shortened = (text: string) => text.slice(0, 300).split('\n', 8).join('\n');
 
 /** Questions of the link and of the login server: no change of view or scene ends them before their button does. */
 export const dialogs = {
-  ask({ title, text, buttons }: Question): void {
+  ask(asked: Question): void {
+    const { title, text, buttons } = asked;
     if (!layer.parent) engine.root.add(layer);
     const root = layer.add(instantiate(confirmtip));
     root.find('tip_frame/btn_close')!.active = false;
     const tip = root.getComponent(question)!;
+    shown.set(asked, tip);
     tip.show();
     // The popup's right button is the golden one, and the only one that always shows.
     const [main, other = main] = buttons;
@@ -38,5 +42,10 @@ export const dialogs = {
       canTouchMask: false,
       callback: (button: number) => (button === 2 ? main : other).press(),
     });
+  },
+
+  /** Its answer matters no more. */
+  takeBack(asked: Question): void {
+    shown.get(asked)?.hide();
   },
 };

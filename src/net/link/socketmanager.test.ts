@@ -44,6 +44,7 @@ function enter(answersHearts = true): void {
 beforeEach(() => {
   useChannel(channel as unknown as Channel);
   dialogs.ask = (question) => questions.push(question);
+  dialogs.takeBack = (question) => questions.splice(questions.indexOf(question), 1);
   logindata.instance.setGameServerList([
     { gameID: 1, name: '', host: 'game', port: 1, state: 1, activeState: 1, isNewState: 0 },
   ]);
@@ -122,6 +123,16 @@ test.each([
     fail();
     expect([questions.length, sockets.length]).toEqual([1, attempts * (press + 1)]);
   }
+});
+
+test('once a new link opens nobody is asked about the last one', () => {
+  for (const _ of 'ab') {
+    link.connect();
+    sockets.at(-1)![3]();
+  }
+  expect(questions).toHaveLength(1);
+  enter();
+  expect(questions).toEqual([]);
 });
 
 test('a heart goes out 60 s after the last user frame and every 60 s from then on; an answer that then fails to come means a dead link', () => {

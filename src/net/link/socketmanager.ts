@@ -7,7 +7,7 @@ import { wallTime } from '#engine/time/scheduler';
 import { logindata } from '#net/account/logindata';
 import { channel, type Socket } from '#net/channel';
 import { csdefmanager } from '#net/link/csdefmanager';
-import { dialogs } from '#net/link/dialogs';
+import { dialogs, type Question } from '#net/link/dialogs';
 import { linkwatch } from '#net/link/linkwatch';
 import type { Drop } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -62,8 +62,8 @@ export class socketmanager {
   #isKnown = false;
   /** Whether the loading gate has asked for the login, so that a new socket logs in by itself. */
   #entered = false;
-  /** While a dialog of the link waits nothing is sent. */
-  #asking = false;
+  /** What the player is asked about the link; until he answers nothing is sent. */
+  #question: Question | undefined;
   #attempts = 0;
   #loginAt = 0;
   #time = 0;
@@ -89,7 +89,6 @@ export class socketmanager {
   /** Opens the link to the selected server. */
   connect(): void {
     this.close();
-    this.#asking = false;
     this.#isEntering = true;
     this.#heard = 0;
     this.#entered = false;
@@ -101,6 +100,8 @@ export class socketmanager {
 
   /** The player leaves. */
   close(): void {
+    if (this.#question) dialogs.takeBack(this.#question);
+    this.#question = undefined;
     this.#cut();
     requests.end(requests.waiting, 'lost');
   }
@@ -116,7 +117,7 @@ export class socketmanager {
 
   /** False: the frame was dropped. Requests are, while the client is not logged in. */
   send(type: number, data: unknown[]): boolean {
-    if (this.#asking || (type === kSocketMsgType.User && this.netStatus !== kSocketNetStatusOk)) return false;
+    if (this.#question || (type === kSocketMsgType.User && this.netStatus !== kSocketNetStatusOk)) return false;
     return this.#write({ MSG_TYPE: type, CLIENT_ID: this.#clientID || undefined, MSG_DATA: data });
   }
 
@@ -286,7 +287,7 @@ export class socketmanager {
     this.#cut();
     this.netStatus = status;
     eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
-    if (this.#asking) return;
+    if (this.#question) return;
     // Before the first greeting the player sees nothing but a waiting button: a cut link gets one more attempt, no other.
     const mayTry = this.#isKnown || (isCut && !this.#attempts);
     const delay = mayTry ? RETRIES[this.#attempts++] : undefined;
@@ -303,22 +304,21 @@ export class socketmanager {
   }
 
   #ask(title: string, text: string, buttons: { label: string; press: () => void }[]): void {
-    if (this.#asking) return;
-    this.#asking = true;
+    if (this.#question) return;
+    this.#question = { title, text, buttons };
     this.#watch.stop();
     tipsmanager.instance.hideLoadingTip();
-    dialogs.ask({ title, text, buttons });
+    dialogs.ask(this.#question);
   }
 
   #tryAgain(): void {
-    this.#asking = false;
+    this.#question = undefined;
     this.#attempts = 0;
     channel.setIsAgainLogin();
     this.#open();
   }
 
   #backToLogin(): void {
-    this.#asking = false;
     channel.setIsAgainLogin();
     channel.resetLogin();
   }
