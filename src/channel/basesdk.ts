@@ -32,6 +32,12 @@ interface RemoteSettings {
   isCloseLog?: boolean;
 }
 
+/** A request without an answer. */
+interface Failure {
+  again: () => void;
+  letGo?: () => void;
+}
+
 /**
  * The distribution channel: login, requests, sockets, payment, reports, review switches. This class serves the browser
  * and every channel without a class of its own; the others replace what differs.
@@ -49,6 +55,8 @@ export class basesdk {
   #queued: boolean | undefined;
   #ready = false;
   #sockets = new Map<number, WebSocket>();
+  /** One question is asked for all of them. */
+  #failed: Failure[] = [];
 
   /** Silences the log for the rest of the run; errors stay. */
   set isCloseLog(close: boolean | undefined) {
@@ -176,8 +184,10 @@ export class basesdk {
   }
 
   #askAgain(again: () => void, letGo?: () => void): void {
-    const buttons = [{ label: text(200110), press: again }];
-    if (letGo) buttons.push({ label: text(101294), press: letGo });
+    if (this.#failed.push({ again, letGo }) > 1) return;
+    const answer = (act: (one: Failure) => void) => () => this.#failed.splice(0).forEach(act);
+    const buttons = [{ label: text(200110), press: answer((one) => one.again()) }];
+    if (letGo) buttons.push({ label: text(101294), press: answer((one) => (one.letGo ?? one.again)()) });
     dialogs.ask({ title: text(108008), text: text(200187), buttons });
   }
 

@@ -97,14 +97,16 @@ test('a login server that stays silent: after 10 s the player can send it again'
   await client.until(() => logindata.instance.myData);
 });
 
-test('a login server that is away at the start is asked again until it is back; its notices can be let go', async () => {
+test('a login server that is away at the start is asked everything again until it is back; its notices can be let go', async () => {
   const { fetch } = globalThis;
   let away = '';
   vi.spyOn(globalThis, 'fetch').mockImplementation((url, options) =>
     String(url).includes(away) ? Promise.reject(new TypeError('Failed to fetch')) : fetch(url, options),
   );
   logindata.instance.setGameServerList([]);
+  logindata.instance.myData = null;
   sdkmanager.instance.init();
+  client.login('early');
   await client.until(() => client.questions.length);
   client.press(0);
   await client.until(() => client.questions.length);
@@ -113,7 +115,7 @@ test('a login server that is away at the start is asked again until it is back; 
   await client.until(() => client.questions.length);
   expect(logindata.instance.getGameServerList()).toHaveLength(12);
   client.press(1);
-  await client.loggedIn('early');
+  await client.until(() => logindata.instance.myData);
   expect(client.questions).toEqual([]);
 });
 
