@@ -134,7 +134,9 @@ test.each<[string, waves: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>
   const send = vi.spyOn(Server.GoldBoss, 'challenge');
   if (isCut) socketmanager.instance.reconnect();
   battle.exitBattle(result);
-  await client.until(() => !own.tries.left());
+  // Its try is gone, whether the servers know or not.
+  expect(own.tries.left()).toBe(0);
+  await client.until(() => own.todayRecode);
   expect(send).toHaveBeenLastCalledWith(waves, 295);
   await client.ask(() => {});
   await wait(5);

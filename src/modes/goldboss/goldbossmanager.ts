@@ -3,6 +3,7 @@ import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { Server } from '#net/link/csdefmanager';
+import { claimed } from '#net/link/insist';
 import type { GoldBossPlace, GoldBossRecord } from '#net/link/protocol';
 import type { Goods } from '#ui/goods/goods';
 import { goodsIn } from '#ui/rewards/columns';
@@ -17,7 +18,11 @@ export class goldbossmanager {
   );
 
   readonly tries: Tries = {
-    left: () => setting('gold_challenge_free_time') + this.#record.fields.buyTimes - this.#record.fields.times,
+    left: () => {
+      const { buyTimes, times } = this.#record.fields;
+      const used = times + claimed('GoldBoss', 'challenge');
+      return Math.max(0, setting('gold_challenge_free_time') + buyTimes - used);
+    },
     most: () => setting('gold_challenge_free_time'),
     lack: 411640,
     sale: {

@@ -7,7 +7,7 @@ import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import { beginOf, DAY, dayOf, hoursIn } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
-import { insist } from '#net/link/insist';
+import { claimed, insist } from '#net/link/insist';
 import type { WorldBossHit, WorldBossInfo, WorldBossRecord, WorldBossRole } from '#net/link/protocol';
 import type { Tries } from '#ui/tries/tries';
 
@@ -71,7 +71,8 @@ export class worldbossmanager {
   }
 
   getRemainderTimes(): number {
-    return setting('worldBoss_time1') + this.#role.buyTimes - this.#role.times;
+    const used = this.#role.times + claimed('WorldBoss', 'challenge');
+    return Math.max(0, setting('worldBoss_time1') + this.#role.buyTimes - used);
   }
   isCanChallenge(): boolean {
     return this.getWorldBossStatus() === WORLDBOSS_STATUS.OPEN && this.getRemainderTimes() > 0;

@@ -50,6 +50,10 @@ export function insist<Module extends keyof Requests, Request extends keyof Requ
   return ask(claim);
 }
 
+/** How many such claims have no answer yet: what they use up the servers' records may not count. */
+export const claimed = <Module extends keyof Requests>(module: Module, request: keyof Requests[Module]): number =>
+  claims().filter((one) => one.module === module && one.request === request).length;
+
 /** After every login of a role, once it has heard what the servers had to say. */
 export function insistAgain(): void {
   keep(claims().filter(({ module, request, written }) => written < MOST && senderOf(module, request)));
