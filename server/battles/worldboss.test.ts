@@ -66,9 +66,9 @@ const fight = (role: Role, damage: number) => challenge(role, 60, damage);
 test('a result counts once for each way to him; a late one is paid without striking the next boss', () => {
   const { role, at } = playerOn(40, 60);
   const refused = () => expect(() => fight(role, 100)).toThrow('copyscene_challenge_sign');
-  at(12);
   refused();
-  query(role);
+  // Without a link he can't have told that he went.
+  at(12);
   const { damage, bossRoleInfo, dropData } = fight(role, 5e6);
   expect([damage, bossRoleInfo, dropData.length]).toEqual([5e6, { times: 1, buyTimes: 0, totalDamage: 5e6 }, 3]);
   query(role);

@@ -1,6 +1,6 @@
 import { dayOf } from '#data/tools/calendar';
 import type { WorldBossRecord, WorldBossRole } from '#net/link/protocol';
-import { Repeat } from '#server/base/answers';
+import { isHeard, Repeat } from '#server/base/answers';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { demandOpen, isOpen, price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
@@ -113,6 +113,8 @@ export default {
     },
 
     challenge(role, _level: number, atkValue: number) {
+      // Who has gone without a link couldn't say so.
+      if (!fights(role).goneOn && isHeard(role, 'WorldBoss', 'onChallenge')) open(role);
       const { goneOn } = fights(role);
       if (!goneOn) throw new Repeat('copyscene_challenge_sign');
       fights(role).goneOn = 0;

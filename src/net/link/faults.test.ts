@@ -14,6 +14,7 @@ import {
   MOUNT_EXPERIENCE,
   PAID_DIAMOND,
   STAMINA,
+  WORLD_COIN,
 } from '#data/goods';
 import { requests } from '#data/requests';
 import { DAY, HOUR } from '#data/tools/calendar';
@@ -248,6 +249,15 @@ const FLOWS: Record<string, Flow> = {
     answer: 'GoldBoss.onChallenge',
     count: of(BEAST_COIN),
     prepare: () => client.pass(DAY),
+    isKept: true,
+    closed: 'shown',
+  },
+  // No word of his goes ahead of it.
+  'a fight with the world boss': {
+    ask: () => insist('WorldBoss', 'challenge', 1, 100, 0, {}, {}),
+    answer: 'WorldBoss.onChallenge',
+    count: of(WORLD_COIN),
+    prepare: () => client.goOn(12),
     isKept: true,
     closed: 'shown',
   },
