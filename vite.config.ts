@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
 import { chunks } from './tools/chunks.ts';
 import { fonts } from './tools/fonts.ts';
@@ -14,6 +15,8 @@ export default defineConfig({
     silent: 'passed-only',
     // Nearly every test file needs the whole client: this way each worker reads it once.
     pool: 'vmThreads',
+    // A single worker would run all files in one context, where they disturb each other.
+    maxWorkers: Math.max(2, availableParallelism() - 1),
     // On a busy machine a second's work may take many.
     testTimeout: 60_000,
     hookTimeout: 60_000,
