@@ -3,6 +3,7 @@ import { WebSocket } from 'ws';
 import { sdkmanager } from '#channel/sdkmanager';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { beginOf, dayOf, HOUR, weekdayOf } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
@@ -61,6 +62,7 @@ export class TestClient {
     });
     scenemanager.instance.replaceScene = (name) => {
       this.scene = name;
+      if (name === 'loginscene') endRole();
     };
     eventmanager.getInstance().on(
       UI_EVT.LOGIN_ENTER_GAME,

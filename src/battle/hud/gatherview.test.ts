@@ -2,11 +2,13 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/entry/gathermanager';
 import '#battle/mainline/register';
 import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import loginscene from '#channel/login/loginscene.scene';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { Sprite } from '#engine/picture/sprite';
+import { instantiate } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { touch } from '#engine/touch/touch';
 import { initAttr } from '#heroes/power/attributes';
@@ -159,4 +161,12 @@ test('the battle runs faster for those who may', () => {
   expect([textOf('label_speed'), engine.speed]).toEqual(['x2', 1.5]);
   find('gatherview')!.destroy();
   expect(engine.speed).toBe(1);
+});
+
+test('a battle that still loads when the player goes back to the login opens no more', async () => {
+  find('gatherview')!.destroy();
+  const begun = enter();
+  engine.run(instantiate(loginscene));
+  await begun;
+  expect(find('gatherview')).toBeUndefined();
 });

@@ -2,6 +2,7 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { updatenode } from '#channel/start/updatenode';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
@@ -41,6 +42,8 @@ export class loginscene extends basescene {
 
   override onLoad(): void {
     super.onLoad();
+    // A battle that still loads would open here.
+    endRole();
     this.addEvt(UI_EVT.CHANGE_VIEW, this.#changeView);
     this.addEvt(UI_EVT.GET_REMOTE_CONFIG, this.#showChannel);
     this.addEvt(UI_EVT.HIDE_CHANGE_URL_BTN, () => (this.btn_changeUrl.active = false));

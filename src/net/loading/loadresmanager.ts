@@ -1,6 +1,5 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { AssetKind } from '#engine/asset';
@@ -69,7 +68,6 @@ export class loadresmanager {
   /** The loading view calls this when it opens; `again`: for what did not arrive, with a repaired link. */
   loadAllRes(again = false): void {
     this.close();
-    endRole();
     const run = this.#run;
     const count = (steps: number, error: Error | null) => {
       if (error) console.warn(`loading: ${error.message}`);
