@@ -1,3 +1,4 @@
+import { ask } from '#data/ask';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
@@ -53,9 +54,13 @@ export function openTip<Path extends keyof Popups>(
   openPath(path, ...(more as unknown as [unknown?, ((root: Node) => void)?, number?]));
 }
 
-/** The same for a path that only the data know: one that this client lacks is a closed door. The scene may end meanwhile. */
+/**
+ * The same for a path that only the data know: one that this client lacks is a closed door. Meanwhile the scene may end, or
+ * a battle begin, which only its own popups and messages may cover.
+ */
 export function openPath(path: string, params?: unknown, created?: (root: Node) => void, siblingIndex?: number): void {
   const { scene } = engine;
+  const mayCover = path === MESSAGE || ask.isFighting();
   bus.emit(UI_EVT.SHOW_TOPMASK, true);
   resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
     if (!asset) {
@@ -65,8 +70,9 @@ export function openPath(path: string, params?: unknown, created?: (root: Node) 
       if (path !== MESSAGE) flyMsg(text(isThere ? 100073 : 107008));
       return;
     }
-    if (scene !== engine.scene) {
+    if (scene !== engine.scene || (ask.isFighting() && !mayCover)) {
       addResCacheToBaseComponent(null, AssetType.Prefab, path);
+      bus.emit(UI_EVT.SHOW_TOPMASK, false);
       return;
     }
     const rootNode = instantiate(asset);

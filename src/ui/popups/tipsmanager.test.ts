@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -44,6 +45,7 @@ const paths = [
   'team/selectawakeItem',
   'tips/attrchangetip',
   'tips/loadingtip',
+  'tips/latetip',
 ];
 
 const layer = (name: string) => engine.scene!.find(`tips/${name}`)!.children;
@@ -96,6 +98,19 @@ test('a popup that comes later than the next scene stays away', async () => {
   engine.run(node('login', { at: [360, 640] }, tipLayers()));
   await loadsSettled();
   expect([layer('node_tip').length, heard]).toEqual([0, []]);
+});
+
+test('a popup that comes later than a battle covers it only if it belongs there; messages always come', async () => {
+  openPath('prefab/tips/latetip');
+  tips.flyMsg('体力不足');
+  const isFighting = vi.spyOn(ask, 'isFighting').mockReturnValue(true);
+  await loadsSettled();
+  expect([layer('node_tip').length, layer('node_flytip').length]).toEqual([0, 1]);
+  expect(engine.scene!.find('tips/node_topmask')!.active).toBe(false);
+  openPath('prefab/tips/latetip');
+  await loadsSettled();
+  expect(layer('node_tip').length).toBe(1);
+  isFighting.mockRestore();
 });
 
 test('the loading popup goes also when it was still on its way', async () => {
