@@ -13,8 +13,9 @@ interface Battle {
   readonly seed: number;
   /** Nothing for a battle that costs nothing. */
   readonly paid: readonly Goods[];
-  /** When it was begun first. */
+  /** When it was begun first, and when last. */
   since: number;
+  readonly entered: number;
   /** Its client was started anew since: only its result may still come. */
   isDeserted: boolean;
   /** How often the player had other skills drawn for a price. */
@@ -34,6 +35,7 @@ export const anySeed = () => 1 + Math.floor(Math.random() * 233_279);
 function enter(role: Role, battle: Pick<Battle, 'type' | 'id' | 'seed' | 'paid' | 'since'>): Battle {
   const entered = {
     ...battle,
+    entered: role.world.now(),
     isDeserted: false,
     draws: 0,
     isRevived: false,
@@ -128,6 +130,17 @@ export function leave(role: Role): object {
   const battle = battles.get(role);
   if (battle) battle.isLeft = true;
   return {};
+}
+
+/** Seconds that a battle may need until its client shows it. */
+const LOADING = 10;
+
+/**
+ * The role does what nobody can do in a battle: the link may have swallowed that he left it. One that has just begun is
+ * still on its way to him.
+ */
+export function rest(role: Role): void {
+  if (isBusy(role) && role.world.now() - battles.get(role)!.entered > LOADING) leave(role);
 }
 
 /** The battle that a role's client fights. What costs nothing the client begins by itself: it is known from now on. */

@@ -252,6 +252,12 @@ test('a call is over once nobody is missing or its caller has gone; whoever answ
   ).toHaveLength(3);
 });
 
+/** Begins a battle, and so many seconds pass. */
+const fight = (seconds: number) => async (client: PlainClient) => {
+  await client.ask('MainLine', 'callStart', 1);
+  servers.control.moveClock(seconds);
+};
+
 test('who fights elsewhere stays there, and keeps what he wins', async () => {
   const { leader, mate } = await meet('hunter', 'loner');
   await mate.client.ask('MainLine', 'callStart', 1);
@@ -264,8 +270,18 @@ test('who fights elsewhere stays there, and keeps what he wins', async () => {
   expect(dataOf<{ dropData: Drop[] }>(won, 'MainLine.onSettlement').dropData).not.toEqual([]);
 });
 
+test('who says yes while his own battle loads fights it, and keeps what he wins', async () => {
+  const { leader, mate } = await meet('hunter', 'loner', fight(2));
+  await leader.client.ask('Threesome', 'callStart', LEVEL);
+  await mate.client.settle();
+  expect(mate.client.messages.at(-1)!.name).toBe('MatchRecruit.onLeaveRecruit');
+  servers.control.playOn(90);
+  const won = await mate.client.ask('MainLine', 'callSettlement', 1, 9000, 1, 99);
+  expect(dataOf<{ dropData: Drop[] }>(won, 'MainLine.onSettlement').dropData).not.toEqual([]);
+});
+
 test('who has left his last battle without a link comes along', async () => {
-  const { leader, mate } = await meet('ranger', 'stroller', (client) => client.ask('MainLine', 'callStart', 1));
+  const { leader, mate } = await meet('ranger', 'stroller', fight(30));
   await leader.client.ask('Threesome', 'callStart', LEVEL);
   await mate.client.settle();
   expect(mate.client.messages.at(-1)!.name).toBe('Threesome.onStart');
@@ -276,7 +292,7 @@ test('the people wait three minutes for a leader who doesn’t begin, and urge h
   const { client: closed } = await player('dawdler');
   await closed.ask('MainLine', 'callStart', 1);
   const { client } = await player('dawdler');
-  await client.ask('MainLine', 'callStart', 1);
+  await fight(30)(client);
   const list = await client.ask('MatchRecruit', 'callGetOnlineList', LEVEL, FOR_THREE);
   const ids = Object.keys(dataOf<RecruitList>(list, 'MatchRecruit.onGetOnlineList').matchList!).map(Number);
   await client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, ids);

@@ -2,7 +2,7 @@ import type { RecruitList } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
 import { perRole, type Role } from '#server/base/role';
 import { anyOf, demand, idsIn } from '#server/base/rules';
-import { desert, isBusy, leave as quit } from '#server/battles/battles';
+import { desert, rest } from '#server/battles/battles';
 import { answerCall, call, looksOf, tellCalls } from '#server/battles/calls';
 import { askPerson, lead, volunteers } from '#server/battles/recruits';
 import { isFull, join, leave, move, roomOf, tellRoom, urge } from '#server/battles/rooms';
@@ -40,11 +40,6 @@ const guests = (role: Role, mapId: number, some: readonly Role[]): Role[] =>
     const isThere = one === role || roomOf(role)?.members.includes(one);
     return !isThere && mayCome(one, mapId) && isWelcome(one, role);
   });
-
-/** Whoever calls others or comes along is in no battle: the link may have swallowed that he left it. */
-function rest(role: Role): void {
-  if (isBusy(role)) quit(role);
-}
 
 export default {
   load: { onLoad: match },
