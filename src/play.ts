@@ -26,6 +26,12 @@ export function play(name: string): Promise<void> {
     if (logindata.instance.getGameServerList().length) startGame();
     else wallTime.after(0.05, start);
   };
+  // Until the servers have heard, and nobody else has the name.
+  const create = (): void => {
+    if (!playerdata.instance.isNewPlayer()) return;
+    Server.Player.roleCreate(randomName(), 1, SEX_TYPE.BOY, name);
+    wallTime.after(2, create);
+  };
   bus.on('show_startentergame', start, play);
   return new Promise((resolve) => {
     bus.on(
@@ -48,7 +54,7 @@ export function play(name: string): Promise<void> {
         // Home first: the player's first battle would come in between.
         startStage = features.startStage;
         features.startStage = () => false;
-        Server.Player.roleCreate(randomName(), 1, SEX_TYPE.BOY, name);
+        create();
       },
       play,
     );
