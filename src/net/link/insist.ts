@@ -54,10 +54,18 @@ export function insist<Module extends keyof Requests, Request extends keyof Requ
 export const claimed = <Module extends keyof Requests>(module: Module, request: keyof Requests[Module]): number =>
   claims().filter((one) => one.module === module && one.request === request).length;
 
-/** After every login of a role, once it has heard what the servers had to say. */
+/**
+ * After every login of a role. What has never gone out goes before anything that the player asks now, like another battle;
+ * the rest once he has heard what the servers had to say.
+ */
 export function insistAgain(): void {
   keep(claims().filter(({ module, request, written }) => written < MOST && senderOf(module, request)));
-  for (const claim of claims()) ask(claim);
+  const isNew = ({ written }: Claim) => !written;
+  const old = claims().filter((claim) => !isNew(claim));
+  for (const claim of claims().filter(isNew)) ask(claim);
+  socketmanager.instance.entered(() => {
+    for (const claim of claims()) if (old.includes(claim)) ask(claim);
+  });
 }
 
 /** The servers have refused a request. True: it was a claim that went out again by itself, so that nobody waits for a word. */

@@ -135,7 +135,7 @@ export class loadresmanager {
   /** Also after a drop: the server may have missed the first time. */
   #enterGame(): void {
     if (!this.#running) {
-      socketmanager.instance.entered(insistAgain);
+      insistAgain();
       return;
     }
     if (this.#received.size)
@@ -155,7 +155,7 @@ export class loadresmanager {
 
   #open(): void {
     this.close();
-    socketmanager.instance.entered(insistAgain);
+    insistAgain();
     scenemanager.instance.replaceScene('scene/mainscene');
   }
 }
