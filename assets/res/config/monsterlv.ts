@@ -9,12 +9,14 @@ import { TOGETHER } from './balance/waves';
 const TOUCH = 0.04;
 const weight = (step: number) => (step <= 10 ? 0.48 + 0.045 * (step - 1) : Math.min(0.9 + 0.02 * (step - 10), 1.5));
 
-/** For the hero of a stage, or of a place between two: a plain foe falls to one blow of any first skill. */
+/** Whoever has so much of the expected strength fells a plain foe with any first skill: if he is beaten, then by a leader. */
+const LEAST = 0.7;
+/** For the hero of a stage, or of a place between two. */
 function stage(step: number, level = step) {
   const { attack, life, defence, element } = expectedHero(step);
   return {
     level,
-    hp: Math.round((attack + element) * (1 + 0.002 * (step - 1))),
+    hp: Math.round(LEAST * (attack + element) * (1 + 0.002 * (step - 1))),
     attack: Math.round(TOUCH * weight(step) * life + 2.5 * defence),
     def: Math.round(0.1 * attack),
   };
@@ -22,18 +24,19 @@ function stage(step: number, level = step) {
 
 /**
  * Some stages are harsher than others, by who comes and who ends them. A chapter a row, from the second on: shares of life
- * and blows that let no stage ask for much more strength than the one before it, though foes still grow with each.
+ * and blows that let no stage ask for much more strength than the one before it, only a chapter's boss for a little more,
+ * though foes still grow with each.
  */
 const shares = [
   [1, 1, 1, 1, 1, 1, 1, 0.94, 0.88, 0.8],
-  [1, 1, 1, 1, 0.95, 0.88, 1, 0.95, 0.95, 0.88],
-  [0.9, 0.85, 0.84, 1, 1, 1, 1, 0.94, 1, 1],
-  [0.95, 0.9, 1, 0.96, 0.91, 0.87, 0.92, 0.88, 0.91, 0.88],
-  [1, 1, 1, 1, 0.96, 0.93, 0.94, 0.9, 0.87, 0.84],
-  [0.96, 1, 1, 1, 0.99, 0.97, 0.94, 0.94, 0.91, 0.95],
-  [0.93, 0.9, 0.88, 0.86, 0.84, 0.82, 0.88, 0.86, 0.84, 0.82],
-  [0.8, 0.79, 0.83, 0.84, 0.88, 0.86, 0.85, 0.83, 0.97, 0.95],
-  [0.94, 0.93, 0.91, 0.9, 0.88, 0.87, 0.86, 0.84, 0.89, 0.87],
+  [1.1, 1.1, 1.1, 1.08, 0.96, 0.88, 1.01, 0.95, 0.9, 0.85],
+  [0.89, 0.82, 0.76, 0.89, 0.98, 0.91, 0.93, 0.86, 0.92, 1.05],
+  [0.99, 0.94, 0.93, 0.88, 0.83, 0.8, 0.76, 0.82, 0.78, 0.74],
+  [0.85, 0.81, 0.77, 0.82, 0.78, 0.86, 0.88, 0.85, 0.81, 0.78],
+  [0.9, 0.87, 0.86, 0.89, 0.86, 0.83, 0.91, 0.88, 0.89, 0.86],
+  [0.95, 0.92, 0.91, 0.88, 0.85, 0.82, 0.9, 0.87, 0.88, 0.85],
+  [0.89, 0.87, 0.85, 0.85, 0.83, 0.89, 0.87, 0.85, 0.83, 0.81],
+  [0.94, 0.93, 0.98, 0.96, 0.94, 0.92, 0.9, 0.88, 0.88, 0.86],
 ].flat();
 function evenStage(step: number) {
   const row = stage(step);
