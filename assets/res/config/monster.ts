@@ -9,7 +9,7 @@ import { numbered, range, table } from './balance/table';
 const elite = { life: 9, touch: 1.5 };
 /** Guardians end the stages without a boss of their own. */
 const guardian = { hp: 2_400_000, touch: 5, slowest: 80, fastest: 140 };
-const bossLife = { [Rank.LEADER]: 3_200_000, [Rank.HALF_BOSS]: 2_700_000, [Rank.LORD]: 9_000_000 };
+const bossLife = { [Rank.LEADER]: 2_800_000, [Rank.HALF_BOSS]: 2_700_000, [Rank.LORD]: 9_000_000 };
 
 /** A touch, then blows at level 1 of their families. */
 const skills = (touch: number, blows: number[] = []) =>

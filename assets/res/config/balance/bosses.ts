@@ -86,12 +86,12 @@ export const bosses: readonly Boss[] = [
     '云阙鹤仙',
     'crane',
     [118, 70, 7],
-    [8000, volley(spread(5, 15), 240, 8), dash(700, 16, 1000, { speed: 900 }), fan(330, 110, 14, 1200)],
+    [8000, volley(spread(5, 15), 220, 7), dash(700, 14, 1050, { speed: 900 }), fan(330, 110, 13, 1200)],
     [
-      7000,
-      fans(7, 14, 240, 8),
-      dash(700, 16, 950, { speed: 960, isTwice: true }),
-      fan(350, 70, 15, 1100, { angles: [0, 180] }),
+      7500,
+      fans(7, 14, 220, 7),
+      dash(700, 14, 1000, { speed: 900, isTwice: true }),
+      fan(350, 70, 13, 1200, { angles: [0, 180] }),
     ],
   ),
   boss(
