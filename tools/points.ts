@@ -1,5 +1,5 @@
 // How many red points call a free player who comes home, what lights them, and which are left when he has followed them
-// all: the real client plays against the stand-in servers, two visits a day. npm run points -- [days]
+// all; and how his battles go: the real client plays against the stand-in servers, two visits a day. npm run points -- [days]
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { isActivityPrizeByActID } from '#activity/running/waits';
 import { levelmanager } from '#battle/mainline/levelmanager';
@@ -21,6 +21,8 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const HALF_A_DAY = 43_200;
 const PLAYER = 'visitor';
+/** Whoever falls before a leader with so little life left tries at once again. */
+const NEARLY = 0.35;
 const [last = 30] = process.argv.slice(3, 4).map(Number);
 
 const { log } = console;
@@ -32,7 +34,7 @@ const { Thumb } = await import('./points/thumb');
 const { claim } = await import('./points/claiming');
 const { grow } = await import('./points/growing');
 const { play: fightOn } = await import('./points/playing');
-const { needed } = await import('./balance/freeplayer');
+const { fight } = await import('./points/fighting');
 const thumb = new Thumb(client);
 
 async function comeHome(): Promise<void> {
@@ -77,39 +79,49 @@ const reasons = (): string[] => [
 
 const power = () => petmanager.instance.getTeamFightPoint();
 
-/** Follows all that calls him, and spends all that it brings. */
-async function visit(battles: number): Promise<void> {
+/** Follows all that calls him, and spends all that it brings; tells how many stages were won and lost. */
+async function visit(battles: number): Promise<[won: number, lost: number]> {
   const settle = async () => {
     await claim(thumb);
     await grow(thumb);
   };
   await settle();
-  for (let i = 0; i < battles; i++) {
-    const next = levelmanager.instance.getCurMapId() + 1;
-    await client.win(power() >= needed(next) ? next : Math.max(1, next - 1));
+  const first = levelmanager.instance.getCurMapId();
+  let lost = 0;
+  for (let i = 0, isTooHard = false; i < battles; i++) {
+    const last = levelmanager.instance.getCurMapId();
+    if (isTooHard) await client.win(last);
+    else {
+      const { isWon, foeLife = 1 } = await fight(client, last + 1);
+      if (!isWon) lost++;
+      isTooHard = !isWon && foeLife > NEARLY;
+    }
     await settle();
   }
   await fightOn(thumb);
   await thumb.often(() => (countOf(DIAMOND) >= 600 ? [() => Server.Recruit.BazaarDraw(1, 0)] : []));
   // What one thing brings may call for another.
   for (let i = 0; i < 3; i++) await settle();
+  return [levelmanager.instance.getCurMapId() - first, lost];
 }
 
 const counts: Record<number, Record<string, number>> = {};
 for (let day = 1; day <= last; day++) {
   const visits: [name: string, battles: number][] = day === 1 ? [['morning', 5], ['evening', 3]] : [['morning', 2], ['evening', 4]]; // biome-ignore format: a day a half
-  counts[day] = {};
+  counts[day] = { level: 0, 'fight point': 0, won: 0, lost: 0 };
   for (const [name, battles] of visits) {
     await comeHome();
     const found = await look();
     log(`Day ${day}, ${name}: ${found.join(' ')}\n  ${reasons().join(' ')}`);
-    await visit(battles);
+    const [won, lost] = await visit(battles);
+    counts[day].won += won;
+    counts[day].lost += lost;
     const left = await look();
     if (left.length) log(`  left: ${left.join(' ')}\n  ${reasons().join(' ')}`);
     Object.assign(counts[day], { [name]: found.length, [`left in the ${name}`]: left.length });
+    Object.assign(counts[day], { level: playerdata.instance.getLevel(), 'fight point': power() });
     await leave();
   }
-  Object.assign(counts[day], { level: playerdata.instance.getLevel(), 'fight point': power() });
 }
 console.log = log;
 console.table(counts);

@@ -50,6 +50,16 @@ export async function instruments(thumb: Thumb): Promise<void> {
     () => Server.Faqi.oneClickStarUp(),
     ...db.rows('faqiguide').map((group) => () => Server.Faqi.takeNextGuideReward(group.id)),
   ]);
+  const { instance: own } = faqimanager;
+  for (const kind of [1, 2]) {
+    // The first slot decides how battles begin.
+    for (const slot of upTo(6).filter((one) => (kind === 2 || one > 1) && own.getFaQiSlotIsUnlock(kind, one))) {
+      const best = own.getUnuseDataByTp(kind).at(-1);
+      const held = own.getFaQiByPos(kind, slot);
+      if (best && (held <= 0 || own.getFaqiData(held).quality < best.quality))
+        await thumb.press(() => Server.Faqi.modifySlot(best.baseID, slot));
+    }
+  }
 }
 
 export async function gear(thumb: Thumb): Promise<void> {

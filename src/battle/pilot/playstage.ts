@@ -4,6 +4,7 @@ import { mainLine } from '#battle/mainline/mainline';
 import type { Instruments } from '#battle/picks/arsenal';
 import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { pilot } from '#battle/pilot/pilot';
+import { endOf } from '#battle/result/battleend';
 import { STEP } from '#battle/world/battleclock';
 import { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
@@ -23,6 +24,8 @@ export interface Played {
   bossSeconds: number;
   /** The most monsters at a time. */
   crowd: number;
+  /** The share of life that a boss who wasn't beaten has left. */
+  foeLife?: number;
 }
 
 /** Plays a stage to its end without a screen; the same random numbers repeat it. `isStill`: the thumb rests. `Thumb` knows what the mode wants. */
@@ -65,5 +68,6 @@ export async function playStage(
   played.isWon = battle.state.result === G_BATTLE_RESULT_TAB.Win;
   played.kills = battle.state.kills.get(hero.roleId) ?? 0;
   played.seconds = timers.now;
+  played.foeLife = endOf(battle).foeLife;
   return played;
 }
