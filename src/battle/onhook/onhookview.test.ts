@@ -169,7 +169,7 @@ test('in a team the leader starts and chooses where both can go; the partner urg
     mapID: 10001,
     otherMapId: 7,
     setBattleTeamData() {},
-    leave() {},
+    leave: vi.fn(),
     stayBehind() {},
     clear() {},
     checkOtherTeamBattle: (_: number, go: () => void) => go(),
@@ -209,6 +209,8 @@ test('in a team the leader starts and chooses where both can go; the partner urg
   expect([find('node_battle'), find('btn_left')]).toEqual([undefined, undefined]);
   press('btn_urge');
   expect(asked.at(-1)).toEqual(['MatchRecruit.callUrgeRecruiter']);
+  press('btn_leave');
+  expect(team.leave).toHaveBeenCalledOnce();
 });
 
 test('idle rewards are collected after the first minute; the answer closes the dialog', () => {

@@ -33,7 +33,7 @@ export class teamwork extends basecomponent {
     super.onLoad();
     this.onPress(this.btn_invite, () => tips.showInviteList(this.#stage?.ID, 1));
     this.onPress(this.btn_urge, () => Server.MatchRecruit.callUrgeRecruiter());
-    this.onPress(this.btn_leave, () => Server.MatchRecruit.callLeaveRecruit());
+    this.onPress(this.btn_leave, () => idlemap.team?.leave());
     this.onPress(this.btn_recruited, () => {
       this.btn_recruited.active = false;
       tips.showMatchList();

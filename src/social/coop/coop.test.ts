@@ -22,6 +22,7 @@ import matchlist from '#social/coop/matchlist.prefab';
 import { recruitmanager } from '#social/coop/recruitmanager';
 import '#social/coop/register';
 import { teammanager } from '#social/coop/teammanager';
+import threesome from '#social/coop/threesome.prefab';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { 主线关卡 } = GATHER_BATTLE_TYPE;
@@ -113,12 +114,15 @@ test('whoever says no to an invitation waits for nothing; a yes that the link sw
 
 test('whoever leaves while his link is down has left', async () => {
   const { other, roleID } = await comrade();
-  await client.ask(() => Server.MatchRecruit.callRecruit(20_001, 2, [roleID]));
-  await other.ask('MatchRecruit', 'callAnswerRecruit', 1, playerdata.instance.getRoleID());
-  await client.until(() => team.isTeamFinish);
+  await other.ask('MatchRecruit', 'callRecruit', 20_001, 2, [playerdata.instance.getRoleID()]);
+  await client.ask(() => Server.MatchRecruit.callAnswerRecruit(1, roleID));
+  showScene(instantiate(threesome));
+  play(0.1);
   client.servers.control.dropLinks();
   await client.until(() => !socketmanager.instance.getClientID());
-  team.leave();
+  press('btn_leave');
+  play(0.1);
+  expect(find('btn_leave')).toBeUndefined();
   await client.cutLink();
   expect([team.isTeamFinish, client.says]).toEqual([
     false,

@@ -2,6 +2,8 @@ import { battleMode } from '#battle/entry/battlemode';
 import type { GatherStart } from '#battle/entry/gatherstart';
 import type { TeamMember } from '#battle/onhook/idlemap';
 import { GATHER_BATTLE_TYPE, isForThree } from '#battle/world/gatherdefine';
+import { BATTLE_MSG } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -86,6 +88,7 @@ export class teammanager {
   leave(): void {
     insist('MatchRecruit', 'callLeaveRecruit');
     this.clear();
+    eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);
   }
 
   /** The others have set out without the player. */

@@ -69,7 +69,7 @@ export class threesome extends baseview {
     this.onPress(this.btn_reward, () => tips.showTip('prefab/threesome/threesomeranktip', { mapid: this.#level!.ID }));
     this.onPress(this.btn_start, this.#start);
     this.onPress(this.btn_urge, () => Server.MatchRecruit.callUrgeRecruiter());
-    this.onPress(this.btn_leave, () => Server.MatchRecruit.callLeaveRecruit());
+    this.onPress(this.btn_leave, () => team.leave());
     this.onPress(this.btn_invited, () => tips.showMatchList());
     this.addEvt(BATTLE_MSG.BATTLE_MSG_IN_ROOM, this.#follow);
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Change_Map, this.#follow);
