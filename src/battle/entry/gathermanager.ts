@@ -78,9 +78,10 @@ export class gathermanager {
     const request = ++this.#newest;
     this.#heard = [];
     idlemap.team?.setBattleTeamData(start);
-    const battle = await battleOf(start, this.#heard);
-    // They had met for this battle alone.
+    const loading = battleOf(start, this.#heard);
+    // They had met for this battle alone; while it loads he may meet others.
     if (start.players) idlemap.team?.clear();
+    const battle = await loading;
     if (request !== this.#newest) return;
     if (!battle) {
       stayAway(start);

@@ -179,6 +179,16 @@ test('whoever tries a skill while others wait for him finds them there afterward
   expect([gathermanager.instance.battle!.plan.heroes.length, team.isTeamFinish]).toEqual([1, true]);
 });
 
+test('whoever meets others while a battle loads is with them after it', async () => {
+  const own = playerdata.instance.getRoleID();
+  const start = { battleType: 主线关卡, mapId: 1, seed: 1, players: { [own]: lin, 8: lin }, recruiter: own };
+  const begun = gathermanager.instance.onGatherStart(start);
+  team.setTeamUpData({ recruiter: 9, roleInfo: { [own]: lin, 9: lin }, mapId: 10001 });
+  await begun;
+  const { heroes } = gathermanager.instance.battle!.plan;
+  expect([heroes[1].roleId, team.leaderID, team.isTeamFinish]).toEqual([8, 9, true]);
+});
+
 test('a battle that can’t be loaded leaves nobody beside the player, and nobody waits for him', async () => {
   const own = playerdata.instance.getRoleID();
   const quit = vi.spyOn(Server.SceneGather, 'callQuit');
