@@ -5,21 +5,17 @@ import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { instantiate, seek } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const WITH_WEAPON = 1;
 
 /** Skills that go well together, and the stages that unlock them. */
 export class skillguideview extends baseview {
-  top_bar!: basetopview;
   txt_label_1!: Label;
   txt_label_2!: Label;
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.SKILL_GUIDE, { title: text(424000) });
     this.txt_label_1.text = text(424001);
     this.txt_label_2.text = text(424002);
     const [weapons, others] = ['wp_content', 'other_content'].map((name) => seek(this.node, name)!);

@@ -2,19 +2,14 @@ import { CITY_MSG } from '#data/events/eventdef';
 import { trialwindow } from '#main/trials/trialwindow';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { systemmanager } from '#ui/systems/systemmanager';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 /** What there is to do every day, and what each of it brings. */
 export class everydayview extends baseview {
-  top_bar!: basetopview;
   lv_modes!: pxlistview;
 
   override onLoad(): void {
     super.onLoad();
-    const { name: title } = systemmanager.instance.getSysByID(SYS_VIEW_ENUM.EVERYDAY)!;
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.EVERYDAY, { title });
     this.redrawOn(CITY_MSG.RED_POINT);
   }
 

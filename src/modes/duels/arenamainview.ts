@@ -10,7 +10,6 @@ import { Server } from '#net/link/csdefmanager';
 import { powerText } from '#ui/people/powertext';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM as ID } from '#ui/systems/systems';
-import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 import { DOORS, TOP_BAR } from '#ui/views/topbar';
@@ -33,13 +32,11 @@ const PARTS: Record<number, readonly number[]> = { 1: [ID.ARENA_ONLINE], 2: [ID.
 
 /** A window into the place of each battle against players. */
 export class arenamainview extends baseview {
-  top_bar!: basetopview;
   node_cards!: Node;
   override covers = true;
 
   override onLoad(): void {
     super.onLoad();
-    this.top_bar.setHelpCfg(ID.ARENA);
     for (const { system } of battles) {
       this.onPress(this.#card(system), () => scenemanager.instance.changeViewBySysID(system));
     }
