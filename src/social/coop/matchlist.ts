@@ -1,7 +1,6 @@
 import { gathermanager } from '#battle/entry/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { BATTLE_MSG } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
 import { requests } from '#data/requests';
 import type { Toggle } from '#engine/touch/toggle';
 import { Server } from '#net/link/csdefmanager';
@@ -65,10 +64,7 @@ export class matchlist extends basetip {
 
   #answer(invitation: RecruitInvitation, answer: 0 | 1): void {
     const { asked } = requests.askedBy(() => Server.MatchRecruit.callAnswerRecruit(answer, invitation.roleId));
-    const forget = () => {
-      recruits.deteleBeRecruited(invitation);
-      eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
-    };
+    const forget = () => recruits.deteleBeRecruited(invitation);
     if (!answer) forget();
     for (const yes of asked) {
       yes.whenOver((ending) => {

@@ -55,16 +55,10 @@ handle({
   MatchRecruit: {
     onGetFriendList: ({ data }) => bus.emit(BATTLE_MSG.BATTLE_MSG_Get_PlayerList, { ...data, type: LIST.FRIENDS }),
     onGetOnlineList: ({ data }) => bus.emit(BATTLE_MSG.BATTLE_MSG_Get_PlayerList, { ...data, type: LIST.ONLINE }),
-    onBeRecruited({ data }) {
-      recruitmanager.instance.addBeRecruited(data.recruiter);
-      bus.emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
-    },
+    onBeRecruited: ({ data }) => recruitmanager.instance.addBeRecruited(data.recruiter),
     onAnswerRecruit: ({ data }) => enterRoom(data),
     onUrgeRecruiter: ({ data }) => bus.emit(BATTLE_MSG.BATTLE_MSG_Urge_Leader, data),
-    onWithdrawRecruit({ data }) {
-      recruitmanager.instance.deteleBeRecruited(data);
-      bus.emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
-    },
+    onWithdrawRecruit: ({ data }) => recruitmanager.instance.deteleBeRecruited(data),
     onLeaveRecruit({ data }) {
       if (data.isLate) team.stayBehind();
       else team.clear();

@@ -1,3 +1,5 @@
+import { BATTLE_MSG } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import type { RecruitInvitation } from '#net/link/protocol';
 
@@ -18,10 +20,15 @@ export class recruitmanager {
     return this.#invitations;
   }
   addBeRecruited(invitation: RecruitInvitation): void {
-    this.#invitations = { ...this.#invitations, [invitation.roleId]: invitation };
+    this.#keep({ ...this.#invitations, [invitation.roleId]: invitation });
   }
   deteleBeRecruited({ roleId }: Pick<RecruitInvitation, 'roleId'>): void {
     const { [roleId]: _, ...others } = this.#invitations;
-    this.#invitations = others;
+    this.#keep(others);
+  }
+
+  #keep(invitations: Readonly<Record<number, RecruitInvitation>>): void {
+    this.#invitations = invitations;
+    eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
   }
 }
