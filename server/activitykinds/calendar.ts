@@ -1,4 +1,5 @@
 // The calendar of activities: a file each in `server/activities/`.
+import { noneTwice } from '#assets/res/config/balance/table';
 import { beginOf, dayOf, momentText, mondayOf } from '#data/tools/calendar';
 import type { ActivityControlRecord, ActivityRows, Requests } from '#net/link/protocol';
 import type { Belongings } from '#server/base/belongings';
@@ -59,10 +60,10 @@ export interface Activity extends Hearer<[id: number]> {
 
 const files = import.meta.glob<Activity>('/server/activities/*.ts', { import: 'default', eager: true });
 export const calendar = Object.values(files);
-
-const ids = calendar.map(({ control }) => control.activity);
-const twice = ids.find((id, i) => ids.indexOf(id) < i);
-if (twice) throw new Error(`two activities have the number ${twice}`);
+noneTwice(
+  'activities',
+  calendar.map(({ control }) => control.activity),
+);
 
 /** Names of the requests that some activity answers. */
 export const claims = [...new Set(calendar.flatMap(({ requests = {} }) => Object.keys(requests)))] as (keyof Claims)[];

@@ -1,4 +1,5 @@
 import { skills } from './skills';
+import { noneTwice } from './table';
 
 interface Instrument {
   /** Its thousands tell the quality. */
@@ -87,6 +88,10 @@ const ofPassives: Instrument[] = [
 ];
 
 export const instruments: Instrument[] = [...ofSkills, ...ofPassives].sort((a, b) => a.id - b.id);
+noneTwice(
+  'instruments',
+  instruments.map(({ id }) => id),
+);
 
 /** Groups of the handbook, 1001 to 1013: the first two qualities, then those of each school, and what is passive at last. */
 export const guides = [
@@ -104,11 +109,3 @@ const qualities: Record<number, number> = { 233: 3, 234: 4, 235: 5, 236: 6, 237:
 export const qualityOf = ({ id }: Instrument) => qualities[Math.floor(id / 1000)];
 /** Colours of pictures by school, 1 metal to 5 earth. */
 export const tints = ['', 'gold', 'jade', 'blue', 'red', 'amber'];
-
-const ids = instruments.map(({ id }) => id);
-const twice = ids.find((id, i) => id === ids[i + 1]);
-if (twice) {
-  let free = twice;
-  while (ids.includes(free)) free++;
-  throw new Error(`two instruments have the id ${twice}; ${free} is free`);
-}

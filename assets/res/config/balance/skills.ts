@@ -1,3 +1,5 @@
+import { noneTwice } from './table';
+
 /** Six numbers for the levels 1 to 6, or one for all of them. */
 export type Levels = number | readonly [number, number, number, number, number, number];
 
@@ -55,9 +57,10 @@ export const skills = Object.fromEntries(named.map(([res, skill]) => [skill.no, 
   Record<number, Skill & { res: string }>
 >;
 
-const numbers = named.map(([, { no }]) => no);
-const twice = numbers.find((no, i) => numbers.indexOf(no) < i);
-if (twice) throw new Error(`two skills have the number ${twice}; ${Math.max(...numbers) + 1} is free`);
+noneTwice(
+  'skills',
+  named.map(([, { no }]) => no),
+);
 
 /** How the skills of the two buttons fight, in the order of `buttonSkills`; their levels change the damage alone. */
 export const artFights: readonly (Pick<Skill, 'school' | 'hits'> & { res: string; gives?: string })[] = [

@@ -60,6 +60,15 @@ export function numbered<T>(name: string, list: readonly T[], cell: (one: T, i: 
   return Object.fromEntries(list.map((one, i) => [`${name}${i + 1}`, cell(one, i)]));
 }
 
+/** Nothing goes on where two of a kind have the same number; whoever adds one hears which is free. */
+export function noneTwice(kind: string, numbers: readonly number[]): void {
+  const twice = numbers.find((number, i) => numbers.indexOf(number) < i);
+  if (twice === undefined) return;
+  let free = twice;
+  while (numbers.includes(free)) free++;
+  throw new Error(`two ${kind} have the number ${twice}; ${free} is free`);
+}
+
 /** The rows of another table's file. */
 export function rowsOf<Name extends keyof Rows>(_: Name, file: unknown): Rows[Name][] {
   const [, names, ...rows] = contentOf(file as Content) as [string[], string[], ...unknown[][]];
