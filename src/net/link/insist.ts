@@ -60,11 +60,10 @@ export const claimed = <Module extends keyof Requests>(module: Module, request: 
  */
 export function insistAgain(): void {
   keep(claims().filter(({ module, request, written }) => written < MOST && senderOf(module, request)));
-  const isNew = ({ written }: Claim) => !written;
-  const old = claims().filter((claim) => !isNew(claim));
-  for (const claim of claims().filter(isNew)) ask(claim);
+  const repeats = claims().filter(({ written }) => written);
+  for (const claim of claims()) if (!repeats.includes(claim)) ask(claim);
   socketmanager.instance.entered(() => {
-    for (const claim of claims()) if (old.includes(claim)) ask(claim);
+    for (const claim of repeats) if (claims().includes(claim)) ask(claim);
   });
 }
 
