@@ -20,7 +20,7 @@ const WEAPON_SLOT = 1;
 const tips = tipsmanager.instance;
 const player = playerdata.instance;
 
-/** With whom the player will play, or sets out now: once their battle runs he is with nobody. */
+/** With whom the player will play: once they have set out he is with nobody. */
 export class teammanager {
   static readonly instance = new teammanager();
 
