@@ -38,6 +38,8 @@ export async function hero(thumb: Thumb): Promise<void> {
     ...upTo(5).map((slot) => () => Server.Pet.bodyGrade(slot, 10)),
     () => Server.Pet.bodyQuench(id, 10),
   ]);
+  const { intensify, brokenMirror, awake } = Server.SpecialEquip;
+  await thumb.often(() => [intensify, brokenMirror, awake].map((step) => () => step(id)));
 }
 
 export async function instruments(thumb: Thumb): Promise<void> {
