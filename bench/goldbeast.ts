@@ -53,8 +53,8 @@ class keeper extends pilot {
   }
 }
 
-/** How far a battle got, its seconds, and those until the third beast had got away. */
-type Played = [wave: number, seconds: number, calm: number];
+/** How far a battle got, its seconds, and its waves from the first beast that got away to the end. */
+type Played = [wave: number, seconds: number, struggle: number];
 
 async function play(Thumb: typeof pilot, day: number, maxLog: number, no: number): Promise<Played> {
   goldbossmanager.instance.setGoldDB({ times: 0, buyTimes: 0, dailyLog: 0, maxLog, rankList: {} });
@@ -67,7 +67,7 @@ async function play(Thumb: typeof pilot, day: number, maxLog: number, no: number
     }
     override onTimer(dt: number): void {
       super.onTimer(dt);
-      if (this.escapes.length < 3) calm = this.battle.state.battleTime;
+      if (!this.escapes.length) calm = this.curWave;
     }
   }
   const stage = stageOf(levelOn(day));
@@ -75,7 +75,7 @@ async function play(Thumb: typeof pilot, day: number, maxLog: number, no: number
   const mode = { ...goldBeast, draw, factory: async () => watched };
   const random = repeated(97 * day + 31 * no);
   const { seconds } = await playStage(0, heroAt(stage), arsenalAt(stage), random, false, mode, Thumb);
-  return [factory.reached, seconds, calm];
+  return [factory.reached, seconds, factory.curWave - calm + 1];
 }
 
 const sorted = (values: number[]) => values.map(Math.round).sort((a, b) => a - b);
@@ -84,7 +84,7 @@ const middle = (values: number[]) => sorted(values)[Math.floor(values.length / 2
 await loadGame();
 const thumbs = { still, careless: careless(keeper), keeper, expert: expert(keeper, SERVES) };
 const playing = Object.entries(thumbs).filter(([name]) => who.split(',').includes(name));
-const line = (...cells: string[]) => console.log(cells.map((cell, i) => cell.padStart(i < 2 ? 8 : 24)).join(''));
+const line = (...cells: string[]) => console.log(cells.map((cell, i) => cell.padStart(i < 2 ? 8 : 28)).join(''));
 line('day', 'record', ...playing.map(([name]) => name));
 for (const day of days.split(',').map(Number)) {
   const record = waveAt(levelOn(day));
@@ -92,9 +92,9 @@ for (const day of days.split(',').map(Number)) {
   for (const [, Thumb] of playing) {
     const played: Played[] = [];
     for (let no = 1; no <= Number(battles); no++) played.push(await play(Thumb, day, record, no));
-    const [waves, seconds, calm] = [0, 1, 2].map((column) => played.map((one) => one[column]));
+    const [waves, seconds, struggle] = [0, 1, 2].map((column) => played.map((one) => one[column]));
     const { 0: least, length, [length - 1]: most } = sorted(waves);
-    cells.push(`${middle(waves)} (${least}-${most}), ${middle(calm)} of ${middle(seconds)} s`);
+    cells.push(`${middle(waves)} (${least}-${most}), ${middle(struggle)} hard, ${middle(seconds)} s`);
   }
   line(`${day}`, `${record}`, ...cells);
 }

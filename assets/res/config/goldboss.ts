@@ -27,7 +27,7 @@ export default table(
       monsterId: isOfBoars(id) ? BOAR : TOAD,
       bossId: chiefOf(id),
       monsterLv: goldLevel(id),
-      monsterMaxNum: 14 + Math.floor(id / 10),
+      monsterMaxNum: 12,
       monsterNum: 4,
       times: 350,
       ...{ rewardItem1: FORGE_STONE, num1: stones(id), rewardItem2: BEAST_COIN, num2: 2000 },

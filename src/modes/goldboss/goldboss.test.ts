@@ -88,16 +88,23 @@ test('whoever gets over the line is gone without a reward; the twentieth ends th
   expect(escapes.every(isAtLineOrChest)).toBe(true);
 });
 
-test('gold lies about until it is fetched, and strengthens; a felled chief strews more', () => {
+test('gold lies about until it is fetched, and strengthens; each wave brings more, and so does a felled chief', () => {
   const battle = run({ waveTime: 9000 }, { waveTime: 9000 });
   const hero = heroOf(battle);
   const bars = () => battle.itemsystem.itemList.filter(({ itemData }) => itemData.ID === GOLD_BAR);
   const lying = bars().length;
-  seconds(battle, 2);
-  const [{ x, y }] = bars();
-  Object.assign(hero, { x, y });
-  seconds(battle, 2);
-  expect([bars().length < lying, hero.buffPart.count(goldMight.buff) > 0]).toEqual([true, true]);
+  const fetch = () => {
+    seconds(battle, 2);
+    const [{ x, y }] = bars();
+    Object.assign(hero, { x, y });
+    seconds(battle, 2);
+    expect([bars().length < lying, hero.buffPart.count(goldMight.buff) > 0]).toEqual([true, true]);
+  };
+  fetch();
+  Object.assign(hero, { x: 0, y: -400 });
+  seconds(battle, 5.1);
+  expect([factoryOf(battle).curWave, bars().length]).toEqual([1, lying]);
+  fetch();
   runners(battle)
     .find(({ data }) => data.isBoss)!
     .addHp(-1e9, hero);

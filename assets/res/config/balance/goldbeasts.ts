@@ -45,7 +45,7 @@ const DROPS = 35;
 const COIN = 1106;
 export const GOLD_BAR = 1107;
 /** Gold makes strong: what a bar adds to the hero's damage, in ten-thousandths, for so many ms; and the most at a time. */
-export const goldMight = { buff: 30, share: 3000, time: 20_000, most: 30 };
+export const goldMight = { buff: 30, share: 1000, time: 20_000, most: 30 };
 
 export const goldBeastID = (no: number): number => monsterID(FIRST + no, Rank.SMALL);
 
@@ -65,8 +65,7 @@ const growth = [
   [7, 1.6],
   [14, 1.9],
   [20, 1.45],
-  [30, 1.27],
-  [42, 1.17],
+  [42, 1.3],
   [250, 1.08],
 ] as const;
 
@@ -97,7 +96,7 @@ const best = [
   [84, 42],
   [95, 45],
   [112, 50],
-  [200, 85],
+  [200, 58],
 ] as const;
 
 /** The best wave of a player of this level who pays nothing. */

@@ -15,7 +15,9 @@ import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 const POST: Spot = { x: 0, y: -150 };
 /** He gets no higher, px: above are the counters, and the gate. */
 const HIGHEST = 350;
-/** So many gold bars lie about when he comes and after each chief that falls, in this part of the yard. */
+/** Where the waves come from. */
+const GATE: Spot = { x: 0, y: 640 };
+/** So many gold bars lie about when a wave comes and after each chief that falls, in this part of the yard. */
 const GOLD = 8;
 const YARD = { side: 320, low: -250, high: 330 };
 /** So many of the levels that he has from the beginning are chosen by hand; the others follow these choices. */
@@ -93,6 +95,7 @@ export class goldbossfactory extends basefactory {
     }
     this.gameTime = this.battle.state.battleTime * 1000;
     this.#createWaveEnemy();
+    this.#strew(GATE);
     this.battle.levelUp(1);
   }
 
@@ -101,7 +104,7 @@ export class goldbossfactory extends basefactory {
     this.#coming.push(new goldbosswave(this.battle, this.waves[this.curWave], escaped));
   }
 
-  /** What a felled chief has swallowed flies all over the yard. */
+  /** What a felled chief has swallowed, or a wave brings along, flies all over the yard. */
   #strew(from: Spot): void {
     const { itemsystem, random } = this.battle;
     const { side, low, high } = YARD;
