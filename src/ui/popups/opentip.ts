@@ -70,9 +70,11 @@ export function openPath(path: string, params?: unknown, created?: (root: Node) 
       if (path !== MESSAGE) flyMsg(text(isThere ? 100073 : 107008));
       return;
     }
-    if (scene !== engine.scene || (ask.isFighting() && !mayCover)) {
+    const isGone = scene !== engine.scene;
+    if (isGone || (ask.isFighting() && !mayCover)) {
       addResCacheToBaseComponent(null, AssetType.Prefab, path);
-      bus.emit(UI_EVT.SHOW_TOPMASK, false);
+      // The next scene may keep touches away for a load of its own.
+      if (!isGone) bus.emit(UI_EVT.SHOW_TOPMASK, false);
       return;
     }
     const rootNode = instantiate(asset);

@@ -96,8 +96,11 @@ test('a popup that is not there says so and gives the screen free', async () => 
 test('a popup that comes later than the next scene stays away', async () => {
   tips.showTowerRewardTip(1);
   engine.run(node('login', { at: [360, 640] }, tipLayers()));
+  // It loads something, too.
+  eventmanager.getInstance().emit(UI_EVT.SHOW_TOPMASK, true);
   await loadsSettled();
   expect([layer('node_tip').length, heard]).toEqual([0, []]);
+  expect(engine.scene!.find('tips/node_topmask')!.active).toBe(true);
 });
 
 test('a popup that comes later than a battle covers it only if it belongs there; messages always come', async () => {
