@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { clearNote } from '../src/data/tools/clearnote.ts';
+import { shapesOf } from './shapes.ts';
 
 const TEXTS = 'assets/res/protocol/';
 const LIST = 'csdef.txt';
@@ -78,9 +79,7 @@ export function protocolFiles(): Record<string, string> {
   const messages = modules.map(
     ({ name, types, clientDef }) => `  ${name}: ${members(clientDef.map((entry) => message(types, entry)))};\n`,
   );
-  return {
-    [TEXTS + LIST]: `{\n${byNumber.map(({ name, number }) => `\t"${name}": ${number}`).join(',\n')}\n}\n`,
-    'src/net/link/protocol.ts': `${HEAD}
+  const protocol = `${HEAD}
 ${types.join('')}/** What the client may ask, by server module. False: there is no link to ask by. */
 export interface Requests {
 ${requests.join('')}}
@@ -88,6 +87,10 @@ ${requests.join('')}}
 /** What the servers tell. */
 export interface Messages {
 ${messages.join('')}}
-`,
+`;
+  return {
+    [TEXTS + LIST]: `{\n${byNumber.map(({ name, number }) => `\t"${name}": ${number}`).join(',\n')}\n}\n`,
+    'src/net/link/protocol.ts': protocol,
+    'src/net/link/shapes.ts': shapesOf(protocol),
   };
 }

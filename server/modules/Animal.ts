@@ -13,7 +13,7 @@ const EMPTY = [0, 0, 0, 0, 0];
 /** Quality of the beasts that are caught most. */
 const PLAIN = 4;
 
-const beasts = new Belongings<AnimalRecord>(
+const beasts = new Belongings<Required<AnimalRecord>>(
   () => ({}),
   (role, changed) => role.push('Animal', 'onUpdateAnimalDB', changed),
 );
@@ -75,7 +75,7 @@ function stand(role: Role, id: number, pos: number): void {
   beasts.change(role, id, { pos });
 }
 
-const newBeast = (ID: number): AnimalRecord => ({ ID, level: 1, soulLevel: 1, star: 0, elements: EMPTY, pos: 0 });
+const newBeast = (ID: number) => ({ ID, level: 1, soulLevel: 1, star: 0, elements: EMPTY, pos: 0 });
 
 export default {
   load: {

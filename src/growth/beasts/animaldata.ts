@@ -9,7 +9,7 @@ import type { AnimalRecord } from '#net/link/protocol';
 const db = clientdb.instance;
 const POINTS = [1, 2, 3, 4, 5] as const;
 
-const wild = (ID: number): AnimalRecord => ({
+const wild = (ID: number): Required<AnimalRecord> => ({
   ID,
   level: 0,
   soulLevel: 0,
@@ -21,7 +21,7 @@ const wild = (ID: number): AnimalRecord => ({
 /** A beast: the player's own, somebody else's, or one that isn't activated. */
 export class animaldata extends basedata<Row<'animalinfo'>> {
   readonly #row: Row<'animalinfo'>;
-  #record: AnimalRecord;
+  #record: Required<AnimalRecord>;
 
   constructor(readonly baseID: number) {
     super();

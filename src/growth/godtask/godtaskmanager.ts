@@ -13,7 +13,7 @@ export class godtaskmanager {
 
   readonly #record = new ownedrecord((): GodTaskRecord => ({ godID: 1, godLv: 1, task: {} }));
 
-  setGodTaskDB(record: GodTaskRecord): void {
+  setGodTaskDB(record: Partial<GodTaskRecord>): void {
     this.#record.set(record);
   }
   updateGodTaskDB(changes: Partial<GodTaskRecord>): void {

@@ -11,7 +11,9 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-const showGifts = ({ data }: { data: { dropData: Drop[] } }) => tipsmanager.instance.showGetRewardTip(data.dropData);
+const showGifts = ({ data: { dropData } }: { data: { dropData?: Drop[] } }) => {
+  if (dropData?.length) tipsmanager.instance.showGetRewardTip(dropData);
+};
 
 handle({
   AwardCenter: {

@@ -25,7 +25,7 @@ const tell = (event: 'QUERY' | 'REWARD' | 'DISPATCH' | 'REWARDALL' | 'DISPATCHAL
 
 const claimed =
   (event: 'REWARD' | 'REWARDALL') =>
-  ({ data }: { data: { dropData: Drop[] } }) => {
+  ({ data }: { data: { dropData?: Drop[] } }) => {
     tipsmanager.instance.showGetRewardTip(data.dropData);
     playerdata.instance.updateBountyLv();
     bounties.setBountyIsHasAward(0);

@@ -38,7 +38,7 @@ export class cruisemanager {
     },
   };
 
-  setCruise(record: CruiseRecord): void {
+  setCruise(record: Partial<CruiseRecord>): void {
     this.#record.set(record);
   }
   getCruise(): Readonly<CruiseRecord> {

@@ -21,7 +21,7 @@ declare module '#data/events/eventmanager' {
     TOWER_SWEEPS: [];
     TOWER_BUY_SWEEPS_COUNT: [];
     TOWER_GET_RANK: [ranking: TowerRanking];
-    TOWER_LASTFORMATION: [climbers: readonly RoleDetail[]];
+    TOWER_LASTFORMATION: [climbers: readonly Partial<RoleDetail>[]];
   }
 }
 

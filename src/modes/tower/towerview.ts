@@ -183,13 +183,13 @@ export class towerview extends baseview {
     if (towers.nextFloor(type)) Server.Tower.lastFormationList(type, floor + 1);
   }
 
-  #showWitnesses(climbers: readonly RoleDetail[]): void {
+  #showWitnesses(climbers: readonly Partial<RoleDetail>[]): void {
     this.node_finish.active = climbers.length > 0;
     [1, 2, 3].forEach((number, i) => {
       const place = this.node_finish.find(`node_user_${number}`)!;
       const climber = climbers[i];
-      place.active = !!climber;
-      if (!climber) return;
+      place.active = !!climber?.baseInfo;
+      if (!climber?.baseInfo) return;
       const { face, roleID, power, frame } = climber.baseInfo;
       const icon = place.find('face')!.getComponent(c_faceicon)!;
       icon.setData(Number(face), false, roleID, undefined, frame);

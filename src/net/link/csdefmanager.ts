@@ -3,8 +3,10 @@ import { eventmanager } from '#data/events/eventmanager';
 import { requests } from '#data/requests';
 import { clearNote } from '#data/tools/clearnote';
 import { report } from '#engine/report';
+import { complete } from '#net/link/complete';
 import { answerOf, type Definition, type Entry } from '#net/link/definition';
 import type { Messages, Requests } from '#net/link/protocol';
+import { shapes } from '#net/link/shapes';
 import { resmanager } from '#startup/resmanager';
 
 /**
@@ -82,7 +84,7 @@ export class csdefmanager {
 
   /**
    * Takes a user frame to its listeners, or to the one that is given. A frame that doesn't fit its definition, or has an
-   * empty value, is dropped: listeners never meet an absent record.
+   * empty value, is dropped: listeners never meet an absent record, nor one that lacks what its type promises.
    */
   parseResponse(
     frame: { MSG_DATA: readonly unknown[]; CLIENT_ID?: number; NUMBER?: number },
@@ -95,7 +97,8 @@ export class csdefmanager {
     const [name, ...fields] = entry;
     const key = `${module.name}.${name}`;
     if (values.length <= fields.length && values.every(Boolean)) {
-      const record = Object.fromEntries(values.map((value, i) => [fields[i][0], value]));
+      const told = Object.fromEntries(values.map((value, i) => [fields[i][0], value]));
+      const record = complete(told, shapes[key] ?? {}) as object;
       for (const listener of instead ? [instead] : (listeners.get(key) ?? [])) {
         try {
           listener({ ...record, CLIENT_ID: frame.CLIENT_ID });

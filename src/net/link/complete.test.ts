@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { complete } from '#net/link/complete';
+import { shapes } from '#net/link/shapes';
+
+test.each<[message: string, told: object, heard: object]>([
+  ['LimitBattle.onSetLimitBattleDB', {}, { limitDB: { stage: 0, level: 0 }, passList: {} }],
+  // Other fields stay as they were.
+  ['Recruit.onUpdateDrawDB', { score: 5 }, { score: 5 }],
+  [
+    'Tower.onGetRank',
+    { rank: { 1: 7 }, hots: { 7: { name: '林', lvl: 60 }, 8: null } },
+    { rank: [7], hots: { 7: { name: '林', lvl: 60, face: 0, frame: 0, floor: 0 }, 8: null }, myRank: 0 },
+  ],
+])('%s has what its type promises, whatever the servers leave out', (message, told, heard) => {
+  expect(complete({ data: told }, shapes[message])).toEqual({ data: heard });
+});

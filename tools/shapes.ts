@@ -1,0 +1,100 @@
+import { type ESTree, parseSync } from 'vite';
+import type { Shape } from '../src/net/link/complete.ts';
+
+type Fields = Record<string, Shape>;
+type Type = ESTree.TSType;
+
+const plain = (field: string) => field.replace(/\?$/, '');
+const isRecord = (shape?: Shape): shape is Fields => typeof shape === 'object' && !Array.isArray(shape);
+/** The same fields under other names, without those that get none. */
+const renamed = (fields: Fields, rename: (field: string) => string | false): Fields =>
+  Object.fromEntries(
+    Object.entries(fields).flatMap(([field, shape]) => [[rename(field), shape]].filter(([name]) => name)),
+  );
+
+/** What TypeScript's own types make of a record's fields. */
+const ways: Record<string, (fields: Fields, names: readonly unknown[]) => Fields> = {
+  Partial: (fields) => renamed(fields, (field) => (field === '*' ? field : `${plain(field)}?`)),
+  Required: (fields) => renamed(fields, plain),
+  Pick: (fields, names) => renamed(fields, (field) => names.includes(plain(field)) && field),
+  Omit: (fields, names) => renamed(fields, (field) => !names.includes(plain(field)) && field),
+};
+
+const literalOf = (type: Type) => type.type === 'TSLiteralType' && 'value' in type.literal && type.literal.value;
+
+/** What the records of messages always have, by module and message: read from the types of the protocol. */
+export function shapesOf(protocol: string): string {
+  const types = new Map<string, Type>();
+  let messages: Fields = {};
+
+  /** Nothing for what may be anything. */
+  function shapeOf(type: Type): Shape | undefined {
+    switch (type.type) {
+      case 'TSNumberKeyword':
+        return 0;
+      case 'TSStringKeyword':
+        return '';
+      case 'TSBooleanKeyword':
+        return false;
+      case 'TSLiteralType':
+        return literalOf(type) === 0 ? 0 : undefined;
+      case 'TSArrayType':
+        return [shapeOf(type.elementType) ?? 0].filter((each) => typeof each === 'object');
+      case 'TSParenthesizedType':
+      case 'TSTypeOperator':
+        return shapeOf(type.typeAnnotation);
+      case 'TSTypeLiteral':
+        return fieldsOf(type.members);
+      case 'TSIntersectionType':
+        return Object.assign({}, ...type.types.map(shapeOf));
+      case 'TSUnionType':
+        return type.types.map(shapeOf).find((shape) => shape !== undefined && typeof shape !== 'object');
+      case 'TSTypeReference':
+        return 'name' in type.typeName ? named(type.typeName.name, type.typeArguments?.params) : undefined;
+      default:
+        return undefined;
+    }
+  }
+
+  function named(name: string, [first, second]: readonly Type[] = []): Shape | undefined {
+    if (name === 'Record') return { '*': shapeOf(second) ?? 0 };
+    const known = types.get(name);
+    if (known) return shapeOf(known);
+    const fields = first && shapeOf(first);
+    if (!isRecord(fields)) return undefined;
+    const literals = (second?.type === 'TSUnionType' ? second.types : [second]).map((one) => one && literalOf(one));
+    return ways[name]?.(fields, literals);
+  }
+
+  function fieldsOf(members: readonly ESTree.TSSignature[]): Fields {
+    const fields: Fields = {};
+    for (const member of members) {
+      if (member.type !== 'TSPropertySignature' || !('name' in member.key) || !member.typeAnnotation) continue;
+      const shape = shapeOf(member.typeAnnotation.typeAnnotation);
+      if (shape !== undefined) fields[`${member.key.name}${member.optional ? '?' : ''}`] = shape;
+    }
+    return fields;
+  }
+
+  for (const statement of parseSync('protocol.ts', protocol).program.body) {
+    const type = statement.type === 'ExportNamedDeclaration' ? statement.declaration : undefined;
+    if (type?.type === 'TSTypeAliasDeclaration') types.set(type.id.name, type.typeAnnotation);
+    if (type?.type === 'TSInterfaceDeclaration' && type.id.name === 'Messages') messages = fieldsOf(type.body.body);
+  }
+  // What may be missing matters for what lies in it.
+  const isNeeded = (field: string, shape: Shape) =>
+    !/[?*]$/.test(field) || Array.isArray(shape) || (isRecord(shape) && Object.keys(shape).length > 0);
+  const lines = Object.entries(messages).flatMap(([module, told]) =>
+    Object.entries(told).flatMap(([message, record]) => {
+      const shape = ways.Partial(record, []);
+      const text = JSON.stringify(shape, (field, inner) => (isNeeded(field, inner) ? inner : undefined));
+      return text === '{}' ? [] : `  '${module}.${message}': ${text},\n`;
+    }),
+  );
+  return `// Made from the protocol texts by tools/shapes.ts
+import type { Shape } from '#net/link/complete';
+
+export const shapes: Readonly<Record<string, Shape>> = {
+${lines.join('')}};
+`;
+}
