@@ -17,7 +17,7 @@ class guildrow extends basecomponent {
   text_name!: Label;
   text_damage!: Label;
 
-  show({ allianceName, rank, damage }: WorldBossGuild): void {
+  show({ allianceName, rank = 0, damage = 0 }: Partial<WorldBossGuild>): void {
     this.node_rank.destroyChildren();
     if (rank > 3) this.node_rank.add(paperText('', String(rank), { fontSize: 38, family: 'title' }));
     else if (rank > 0) this.node_rank.add(rankMedal(rank));
@@ -33,7 +33,7 @@ export class guildranking extends basecomponent {
   text_nobody!: Label;
   node_own!: Node;
 
-  show(guilds: readonly WorldBossGuild[], own: WorldBossGuild): void {
+  show(guilds: readonly WorldBossGuild[] = [], own: Partial<WorldBossGuild> = {}): void {
     this.lv_guilds.show(guilds, guildrow, (row, guild) => row.show(guild));
     this.text_nobody.node.active = !guilds.length;
     this.node_own.active = true;

@@ -13,10 +13,10 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const line = (place: WorldBossPlace): Ranked => ({
+const line = ({ rank = 0, totalDamage = 0, ...place }: WorldBossPlace): Ranked => ({
   ...playerOf(place),
-  rank: place.rank,
-  value: place.totalDamage,
+  rank,
+  value: totalDamage,
   label: 411625,
 });
 
@@ -54,7 +54,7 @@ export class worldbossranktip extends basetip {
     const isOfPlayers = 'myInfo' in answer;
     this.ranking_players.active = isOfPlayers;
     this.guilds_all.active = !isOfPlayers;
-    if (isOfPlayers) this.ranking_players.show(answer.rank.map(line), line(answer.myInfo));
+    if (isOfPlayers) this.ranking_players.show((answer.rank ?? []).map(line), line(answer.myInfo));
     else this.guilds_all.show(answer.rank, answer.myAlliance);
   }
 }
