@@ -4,6 +4,7 @@ import { CHEST_KEY, DIAMOND } from '#data/goods';
 import { shopsRenewed } from '#data/tools/calendar';
 import { steppedPrice } from '#data/tools/steppedprice';
 import { csdefmanager, Server } from '#net/link/csdefmanager';
+import type { DiamondGoods } from '#net/link/protocol';
 import { type DiamondOffer, leftOf, shopmanager } from '#shop/goods/shopmanager';
 import { recordOf } from '#ui/icons/recordof';
 
@@ -71,4 +72,12 @@ test('a purchase whose answer was lost with the link counts, and nothing of it i
   client.servers.control.dropLinks();
   await client.until(() => goods().alreadyTimes > alreadyTimes);
   expect([goods().alreadyTimes, diamonds(), recordOf(itemId)!.getCount()]).toEqual([alreadyTimes + 1, 900, before + 1]);
+});
+
+test('goods without a limit have their prices though the servers leave it out', () => {
+  const { goodsID, prices } = goods();
+  const record = shops.getShopData(SHOP)!;
+  const { maxTime, ...told } = record.goods![goodsID] as DiamondGoods;
+  shops.setShopData(SHOP, { ...record, goods: { [goodsID]: told as DiamondGoods } });
+  expect([maxTime, leftOf(goods()), goods().prices]).toEqual([10, Number.POSITIVE_INFINITY, prices]);
 });

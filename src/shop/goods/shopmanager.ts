@@ -40,6 +40,14 @@ export enum SHOP_KIND {
   PACKS = 4,
 }
 
+/** What goods of each kind have where the servers leave it out. */
+const LEFT_OUT = {
+  [SHOP_KIND.STEPPED]: { maxTime: 0, once: 0, needLevel: 0, sort: 0 },
+  [SHOP_KIND.DRAWN]: { buy: 0, pos: 0 },
+  [SHOP_KIND.CURRENCY]: { limit: 0, reset: 0, needLevel: 0, condType: 0, condValue: 0, showTips: 0, sort: 0 },
+  [SHOP_KIND.PACKS]: { needVip: 0 },
+};
+
 /** What `condType` asks for, and how that is said. */
 const CONDITIONS: Record<number, [text: number, isMet: (value: number) => boolean]> = {
   1: [118048, (value) => standing.arenaRank() <= value],
@@ -104,8 +112,10 @@ export class shopmanager {
     const goodsList: Kind[][] = [];
     const { data } = record.shopDB;
     const level = withLocked ? Number.POSITIVE_INFINITY : playerdata.instance.getLevel();
-    for (const [id, goods] of Object.entries(shop.shopCfgType === SHOP_KIND.DRAWN ? data : (record.goods ?? {}))) {
-      if (typeof goods === 'number' || ('needLevel' in goods && goods.needLevel > level)) continue;
+    for (const [id, told] of Object.entries(shop.shopCfgType === SHOP_KIND.DRAWN ? data : (record.goods ?? {}))) {
+      if (typeof told === 'number') continue;
+      const goods = { ...LEFT_OUT[shop.shopCfgType as SHOP_KIND], ...told };
+      if ('needLevel' in goods && goods.needLevel > level) continue;
       const offered = { goodsID: Number(id), shopType, alreadyTimes: Number(data[id]) || 0 };
       const offer = 'maxTime' in goods ? priced({ ...goods, ...offered }, record) : { ...goods, ...offered };
       const list = 'showTips' in goods ? Math.max(0, goods.showTips - 1) : 0;
