@@ -57,7 +57,7 @@ export class supersale extends listpage {
     const { price } = priceOf(cost);
     this.text_price.text = price;
     // Open until something is bought; nothing is known without a record.
-    const isOpen = this.#bought?.discount === 0;
+    const isOpen = !!this.#bought && !this.#bought.discount;
     const saved = this.#packs.reduce((sum, pack) => sum + priceOf(pack.cost).price, -price);
     this.text_saved.text = isOpen && saved > 0 ? `${text(400419)}·省${text(203989, saved)}` : text(400419);
     this.btn_buy.node.getComponent(Sprite)!.grey = !isOpen;
