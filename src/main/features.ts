@@ -40,7 +40,7 @@ export const features = {
   /** Begins a stage of the main line; false when there is no battle to play it in. */
   startStage: (_id: number): boolean => false,
   /** Who may invite the player into a team; `nonFriend` 0: only friends. */
-  matchSetting: (): MatchSetting => ({}),
+  matchSetting: (): MatchSetting => ({ nonFriend: 1 }),
   /** Whether an ad of this point can be watched now. */
   adWaits: (_point: number): boolean => false,
   /** A formation battle runs in which the player can't go shopping. */

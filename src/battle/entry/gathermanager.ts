@@ -33,6 +33,8 @@ const tips = tipsmanager.instance;
 /** Seconds of a breath between a battle level and its choice, and of the feast over a fallen boss. */
 const RISE = 0.45;
 const FEAST = 2.4;
+/** Everybody may invite the player. */
+const OPEN: MatchSetting = { nonFriend: 1 };
 
 /** The way into the real-time battle, and what the main line keeps for it. */
 export class gathermanager {
@@ -49,14 +51,14 @@ export class gathermanager {
   /** Number of the newest start; one that loads longer than a newer one is dropped. */
   #newest = 0;
   #record: Partial<MainLineRecord> = {};
-  #match: { setting: MatchSetting } = { setting: {} };
+  #match = { setting: OPEN };
 
   constructor() {
     onRoleEnd(() => {
       this.#newest++;
       this.#end = undefined;
       this.setServerData({});
-      this.upMatchSetting({ setting: {} });
+      this.upMatchSetting({ setting: OPEN });
     });
     eventmanager.getInstance().on('CLAIM_REFUSED', this.#refused, this);
   }
@@ -200,8 +202,8 @@ export class gathermanager {
     return this.#record;
   }
 
-  upMatchSetting({ setting = {} }: { setting?: MatchSetting }): void {
-    this.#match = { setting };
+  upMatchSetting(record: { setting: MatchSetting }): void {
+    this.#match = record;
   }
   getMatchSetting(): { setting: MatchSetting } {
     return this.#match;
