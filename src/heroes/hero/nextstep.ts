@@ -49,7 +49,7 @@ export function* realmSteps(hero: petdata): Iterable<GrowthStep> {
 export const bodySteps = ({ bodyLv, bodyInfo }: petdata): Iterable<GrowthStep> =>
   inTurn(
     Object.values(db.getPointByLv(bodyLv) ?? {}),
-    ({ slotType }) => bodyInfo[slotType],
+    ({ slotType }) => bodyInfo[slotType] ?? 0,
     (row, raises) => ({ costs: raises < row.times ? costs(row, 'costId', 'costNum', 1) : [], adds: effectsOf(row) }),
   );
 
