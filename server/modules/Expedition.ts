@@ -120,7 +120,7 @@ export default {
         choose: stage < STAGES ? offer() : [],
       });
       const prize = price(rowOf('expeditiongroup', { ID: line.level }, 'common_game_config'), 'reward#', 'num#');
-      return { battleResult: 1, dropData: role.give(prize.map(([id, count]) => [id, count * line.times])) };
+      return { battleResult: 1, dropData: role.give(prize.map(([id, count]) => [id, count * (line.times ?? 1)])) };
     },
 
     chooseBuff(role, id: number) {

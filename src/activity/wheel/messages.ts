@@ -15,7 +15,7 @@ handle({
       bus.emit(NET_EVT.ACTIVITYTURN_QUERY);
     },
     onUpdateTurnDB: ({ data }) => activities.updateTurnDB(data),
-    onTurn: tells(NET_EVT.ACTIVITYTURN_TURN),
+    onTurn: ({ data }) => bus.emit(NET_EVT.ACTIVITYTURN_TURN, { caseID: 1, ...data }),
     onReward: rewards(NET_EVT.ACTIVITYTURN_REWARD),
     onQuery: tells(NET_EVT.ACTIVITYTURN_QUERY),
   },

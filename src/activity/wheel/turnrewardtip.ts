@@ -11,7 +11,7 @@ import type { Label } from '#engine/text/label';
 import { stopTweens, tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
-import type { ActivityControlRecord, Messages, TurnRecord } from '#net/link/protocol';
+import type { ActivityControlRecord, TurnAnswer, TurnRecord } from '#net/link/protocol';
 import { spendOn } from '#ui/growth/spend';
 import { fillBar } from '#ui/nodes/fillbar';
 import { askFrom } from '#ui/nodes/lockbutton';
@@ -22,7 +22,7 @@ import { lateeffect } from '#ui/skeletons/lateeffect';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 
-type Turn = Messages['ActivityTurn']['onTurn']['data'];
+type Turn = TurnAnswer & { caseID: number };
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {

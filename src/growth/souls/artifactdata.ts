@@ -26,13 +26,14 @@ export class artifactdata extends basedata<Row<'artifact'>> {
   constructor(artifactID: number) {
     super();
     this.#row = db.getData('artifact')![artifactID];
-    this.#record = { id: artifactID, enhance: 1, state: 0, petID: 0, mainAttr: 0 };
+    this.#record = { id: artifactID, enhance: 1, state: 0, petID: 0 };
     this._myData = { id: 0, typeID: artifactID, count: 1 };
   }
 
+  /** Attributes that aren't told stay. */
   setData(id: number, record: ArtifactRecord): void {
     this._myData.id = id;
-    this.#record = record;
+    this.#record = { ...this.#record, ...record };
   }
 
   /** The server's id, 0 for one that isn't the player's. */

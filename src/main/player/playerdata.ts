@@ -77,6 +77,8 @@ export class playerdata extends drawdata {
     const isSame = record.roleID === this.#role.roleID;
     this.#role = record;
     this.#counted.changed();
+    record.level ||= 1;
+    record.face ||= 1;
     record.frame ||= 1;
     this.#isNew = record.isNewPlayer === 1;
     if (isSame) this.#rise.reach(this.getLevel());

@@ -42,7 +42,7 @@ export class expeditioncell extends basecomponent {
     const { stage, line } = way;
     const ahead = stage - run.getExpeditionDB().barrierID;
     const isNext = ahead === 1;
-    const isDouble = line.times > 1;
+    const isDouble = (line.times ?? 1) > 1;
     this.img_bg.picture = isDouble ? pictures.gold : pictures.ledge;
     this.img_glow.node.active = this.node_fight.active = isNext;
     this.img_glow.color = isDouble ? 0xffc04a : 0xffffff;

@@ -39,7 +39,7 @@ export class expeditioninfotip extends basetip {
 
   override receive(way: Way): void {
     const { stage, line } = way;
-    const { times, level } = line;
+    const { times = 1, level } = line;
     this.setTitle(text(120036, stage));
     const foes = expeditionmanager.instance.foesOf(line);
     // Those in front come last.

@@ -125,7 +125,7 @@ export class onlinebattlemanager {
 
   // --- others
 
-  setRankListDB(list: Messages['OnlineBattle']['onQuery']['data']['rankList']): void {
+  setRankListDB(list: NonNullable<Messages['OnlineBattle']['onQuery']['data']['rankList']>): void {
     this.#lists.update({ top: list.map(arenaplayerOf).sort((a, b) => a.rank - b.rank) });
   }
   getRankListDB(): readonly arenaplayer[] {

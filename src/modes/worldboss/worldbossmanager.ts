@@ -18,18 +18,19 @@ export enum WORLDBOSS_STATUS {
   FALLEN = 2,
 }
 
+type Boss = Required<WorldBossInfo>;
+const FIRST: Boss = { bossID: 1, level: 1, hp: 0, curHp: 0 };
+
 /** The boss whom all players of a server strike together. */
 export class worldbossmanager {
   static readonly instance = new worldbossmanager();
 
-  readonly #record = new ownedrecord(
-    (): WorldBossRecord => ({
-      status: WORLDBOSS_STATUS.CLOSED,
-      bossInfo: { bossID: 1, level: 1, hp: 0, curHp: 0 },
-      bossRoleInfo: { times: 0, buyTimes: 0, totalDamage: 0 },
-      challengeLog: [],
-    }),
-  );
+  readonly #record = new ownedrecord((): WorldBossRecord & { bossInfo: Boss } => ({
+    status: WORLDBOSS_STATUS.CLOSED,
+    bossInfo: FIRST,
+    bossRoleInfo: { times: 0, buyTimes: 0, totalDamage: 0 },
+    challengeLog: [],
+  }));
 
   readonly tries: Tries = {
     left: () => this.getRemainderTimes(),
@@ -44,8 +45,8 @@ export class worldbossmanager {
   };
 
   /** All that the servers tell; what is missing is as before the first time. */
-  setBossDB(record: Partial<WorldBossRecord>): void {
-    this.#record.set(record);
+  setBossDB({ bossInfo, ...record }: Partial<WorldBossRecord>): void {
+    this.#record.set({ ...record, bossInfo: { ...FIRST, ...bossInfo } });
   }
   setWorldBossStatus(status: number): void {
     this.#record.update({ status });
@@ -54,7 +55,7 @@ export class worldbossmanager {
     this.#record.update({ bossRoleInfo });
   }
 
-  getWorldBossDB(): Readonly<WorldBossInfo> {
+  getWorldBossDB(): Readonly<Boss> {
     return this.#record.fields.bossInfo;
   }
   getWorldBossStatus(): number {

@@ -110,7 +110,7 @@ export class logindata {
     const roles = this.getRole_list();
     const known = roles[this.#serverID];
     if (!this.myData || (isNewPlayer !== 0 && !known)) return;
-    this.myData.role_list = { ...roles, [this.#serverID]: { level: level ?? known?.level ?? 1 } };
+    this.myData.role_list = { ...roles, [this.#serverID]: { level: level || known?.level || 1 } };
   }
 
   getRole_list(): AccountRecord['role_list'] {

@@ -6,6 +6,13 @@ test.each<[message: string, told: object, heard: object]>([
   ['LimitBattle.onSetLimitBattleDB', {}, { limitDB: { stage: 0, level: 0 }, passList: {} }],
   // Other fields stay as they were.
   ['Recruit.onUpdateDrawDB', { score: 5 }, { score: 5 }],
+  ['OnlineBattle.onQuery', {}, {}],
+  // His level has two names, and his portrait tells his sex.
+  [
+    'BreakBattle.onQuery',
+    [{ roleID: 7, lvl: 60, face: 3 }],
+    [{ roleID: 7, lvl: 60, face: 3, name: '', frame: 0, power: 0, rank: 0, score: 0, alliance_name: '', fashion: [] }],
+  ],
   [
     'Tower.onGetRank',
     { rank: { 1: 7 }, hots: { 7: { name: '林', lvl: 60 }, 8: null } },

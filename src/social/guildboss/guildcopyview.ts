@@ -65,7 +65,8 @@ export class guildcopyview extends baseview {
     this.onPress(this.btn_repetition, this.#sweep);
     this.addEvt(NET_EVT.GUILDFIGHT_SWEEP, (answer) => {
       this.#figure.play('wait');
-      tips.showTip('prefab/guild/guildcopywintip', answer);
+      const known = { myHurt: this.#damage, hurtLevel: 100 * this.#boss.ID };
+      tips.showTip('prefab/guild/guildcopywintip', { ...known, ...answer });
     });
     this.addEvt(NET_EVT.ERROR_CODE, () => this.#figure.play('wait'));
     this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, UI_EVT.GUILD_COPY_UPDATE, NET_EVT.ALLIANCE_INFO);

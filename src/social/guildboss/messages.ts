@@ -16,7 +16,14 @@ handle({
       eventmanager.getInstance().emit(UI_EVT.GUILD_COPY_UPDATE);
     },
     onQuery: tells(NET_EVT.GUILDFIGHT_QUERY),
-    onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleGuildFight, data),
+    onChallenge({ data }) {
+      const battle = battlemanager.instance.getBattleConfig();
+      const seen = battle && {
+        myHurt: battle.fought.bouts[0].bout?.damage,
+        hurtLevel: 100 * (battle.mode.stage?.(battle.enemy) ?? 1),
+      };
+      battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleGuildFight, { ...seen, ...data });
+    },
     onSweep: tells(NET_EVT.GUILDFIGHT_SWEEP),
     onRankList: tells(NET_EVT.GUILDFIGHT_RANKLIST),
   },
