@@ -18,6 +18,9 @@ declare module '#ui/popups/opentip' {
 
 const HIGHEST = 720;
 
+/** What a critical hit does without any attribute. */
+export const USUAL_DAMAGE = 14000;
+
 /** Values by `ATTR_<id>`, rates in ten-thousandths. */
 export type Attributes = Record<string, number>;
 

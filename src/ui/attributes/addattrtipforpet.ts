@@ -1,4 +1,10 @@
-import { type AttributeGroup, type Attributes, addattrtip, attributeRows } from '#ui/attributes/addattrtip';
+import {
+  type AttributeGroup,
+  type Attributes,
+  addattrtip,
+  attributeRows,
+  USUAL_DAMAGE,
+} from '#ui/attributes/addattrtip';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -7,8 +13,6 @@ declare module '#ui/popups/opentip' {
 }
 
 const CRITICAL_DAMAGE = 1005;
-/** What a critical hit does without any attribute. */
-const USUAL_DAMAGE = 14000;
 
 const between = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 const groups: [title: number, ids: number[]][] = [

@@ -1,5 +1,5 @@
 import { text } from '#data/text';
-import { type AttributeGroup, type Attributes, addattrtip } from '#ui/attributes/addattrtip';
+import { type AttributeGroup, type Attributes, addattrtip, USUAL_DAMAGE } from '#ui/attributes/addattrtip';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -26,7 +26,7 @@ const RATES: Line[] = [
   [203717, 1001],
   [203718, 1003],
   [203719, 1004],
-  [203720, 1005, 15000],
+  [203720, 1005, USUAL_DAMAGE],
 ];
 
 /** A hero's trade and those of the main attributes that it has. */

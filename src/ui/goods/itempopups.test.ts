@@ -9,10 +9,11 @@ import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import type { Class, Component } from '#engine/component';
 import { engine, play } from '#engine/engine';
-import { showScene } from '#engine/testing';
+import { showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { addattrtipforpet } from '#ui/attributes/addattrtipforpet';
 import { attrchangetip } from '#ui/attributes/attrchangetip';
+import { attrfulltip } from '#ui/attributes/attrfulltip';
 import { campsOf } from '#ui/attributes/halotip';
 import { choosecell } from '#ui/choices/choosecell';
 import { onekeychoosetip } from '#ui/choices/onekeychoosetip';
@@ -271,11 +272,15 @@ test('a change of power counts up, says how much, and makes room for the next on
   expect([tip.node_power.active, tip.valid]).toEqual([false, true]);
 });
 
-test("the protagonist's attributes stand in groups, critical damage counts from 140%", async () => {
+test("the protagonist's attributes stand in groups, critical damage counts from 140%, on every sheet", async () => {
   const tip = await shown(addattrtipforpet, () => tips.showAddAttrtipforpet({ ATTR_2: 50 }));
   const titles = tip.sv_list.content.children.filter((child) => child.name === 'text_title').length;
   const groups = tip.sv_list.content.children.filter((child) => child.name === 'group');
   expect([titles, groups.map((group) => group.children.length)]).toEqual([2, [1, 1]]);
+
+  const hero = { getBase: () => ({ deviation: '', petJob: '' }), getAttr: () => ({ ATTR_1005: 50 }) };
+  const sheet = await shown(attrfulltip, () => tips.showAttrFullTip(hero));
+  expect(textOf('sv_list/text_value', sheet.node)).toBe('140.50%');
 });
 
 test('a halo needs its camps at their strength', () => {
