@@ -1,17 +1,11 @@
-import { bridge } from '#engine/platform/bridge';
 import { device } from '#engine/platform/device';
 import { logindata } from '#net/account/logindata';
 import { channel } from '#net/channel';
 import type { TopupOrder } from '#net/link/protocol';
-import { setting } from '#startup/settings';
-
-/** Our own class in the phone's app. */
-const BRIDGE = setting('BRIDGE_CLASS') || 'CommonBridge';
+import { callBridge } from '#startup/native';
 
 function call(method: string, record?: object): void {
-  if (!device.native || !device.android) return;
-  if (record) bridge.call(BRIDGE, method, '(Ljava/lang/String;)V', JSON.stringify(record));
-  else bridge.call(BRIDGE, method, '()V');
+  if (device.native && device.android) callBridge(method, record && JSON.stringify(record));
 }
 
 /** The border to the channel's SDK in the phone's app, which calls back by name. */

@@ -1,11 +1,27 @@
 import { bridge } from '#engine/platform/bridge';
 import { device } from '#engine/platform/device';
+import { setting } from '#startup/settings';
 
-/** A static operation of the phone's own app, with a text or without; the answer is a text. */
-export function callNative(method: string, text?: string, answers = false): string {
-  const className = device.android ? 'AppActivity' : 'AppController';
-  const signature = `(${text === undefined ? '' : 'Ljava/lang/String;'})${answers ? 'Ljava/lang/String;' : 'V'}`;
+const TEXT = 'Ljava/lang/String;';
+/** Our own class in the Android app, in front of the channel's SDK. */
+const BRIDGE = setting('BRIDGE_CLASS') || 'CommonBridge';
+const IOS_APP = 'AppController';
+
+function call(className: string, method: string, text?: string, answer = 'V'): string {
   return text === undefined
-    ? bridge.call(className, method, signature)
-    : bridge.call(className, method, signature, text);
+    ? bridge.call(className, method, `()${answer}`)
+    : bridge.call(className, method, `(${TEXT})${answer}`, text);
 }
+
+/** A static operation of the phone's own app, with a text or without. */
+export function callNative(method: string, text?: string): void {
+  call(device.android ? 'AppActivity' : IOS_APP, method, text);
+}
+
+/** The same of our class in the Android app. */
+export function callBridge(method: string, text?: string): void {
+  call(BRIDGE, method, text);
+}
+
+/** A text that our class knows, on iOS the app. */
+export const askNative = (method: string): string => call(device.android ? BRIDGE : IOS_APP, method, undefined, TEXT);

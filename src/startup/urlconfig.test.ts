@@ -24,8 +24,8 @@ test('the native app names its channel, once a run', async () => {
   const answers = ['', '10006', 'never asked'];
   for (const channel of [10001, 10006]) {
     const { configEnum, device, bridge } = await start();
-    device.native = true;
-    bridge.call = () => answers.shift()!;
+    device.native = device.android = true;
+    bridge.call = (className) => (className === 'CommonBridge' ? answers.shift()! : 'of the app itself');
     expect([configEnum.getChannel(), configEnum.getChannel()]).toEqual([channel, channel]);
   }
   expect(answers).toEqual(['never asked']);

@@ -2,7 +2,7 @@ import { device } from '#engine/platform/device';
 import { storage } from '#engine/platform/storage';
 import { builtInTexts, notices } from '#startup/builtintexts';
 import type { LanCode } from '#startup/lancfg';
-import { callNative } from '#startup/native';
+import { askNative } from '#startup/native';
 import { setting } from '#startup/settings';
 
 enum DEV_MODE_ENUM {
@@ -189,7 +189,7 @@ export const configEnum = {
 
 function nativeChannel(): number | undefined {
   try {
-    return (device.native && Number(callNative('getChanel', undefined, true))) || undefined;
+    return (device.native && Number(askNative('getChanel'))) || undefined;
   } catch {
     return undefined;
   }
