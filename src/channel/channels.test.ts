@@ -12,6 +12,7 @@ import { bridge } from '#engine/platform/bridge';
 import { device } from '#engine/platform/device';
 import { type MiniApp, type MiniSocket, miniApp } from '#engine/platform/miniapp';
 import { httpproxy } from '#net/account/httpproxy';
+import { type Channel, useChannel } from '#net/channel';
 import { configEnum } from '#startup/urlconfig';
 
 const { LOGIN, CREATE, LEVELUP } = commondefine.EVENT_ROLE;
@@ -65,6 +66,18 @@ test('an aggregated login holds the member and his token', () => {
   sdk.sdkLoginBack('m1**tok**more');
   expect(sdk.getLoginData()).toMatchObject({ userId: 'm1', session: 'tok' });
 });
+
+test.each([velmorasdk, quicksdk])(
+  '$name: whoever leaves his account in its own menu comes back to the login',
+  (sdk) => {
+    vi.stubGlobal('CommonBridge', undefined);
+    const resetLogin = vi.fn();
+    useChannel({ resetLogin } as Partial<Channel> as Channel);
+    new sdk().initData();
+    (globalThis as unknown as { CommonBridge: typeof CommonBridge }).CommonBridge.sdkExitGame();
+    expect(resetLogin).toHaveBeenCalledOnce();
+  },
+);
 
 test('payments and roles are told as each channel wants them', () => {
   const velmora = new velmorasdk();

@@ -1,4 +1,5 @@
 import { basesdk } from '#channel/basesdk';
+import { installBridge } from '#channel/commonbridge';
 import { device } from '#engine/platform/device';
 import type { TopupOrder } from '#net/link/protocol';
 import { callNative } from '#startup/native';
@@ -19,6 +20,13 @@ export function callApp(method: string, value?: unknown): void {
 
 /** A channel whose SDK lies in the phone's own app. */
 export class nativesdk extends basesdk {
+  override init(): void {
+    installBridge({
+      onGameLoginCall: (login) => this.sdkLoginBack(login),
+      onPayFailed: (order) => this.onPayFailed(order),
+    });
+  }
+
   override logout(): void {
     callApp('SDK_logout');
   }

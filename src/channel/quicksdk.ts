@@ -17,6 +17,7 @@ export class quicksdk extends nativesdk {
 
   /** The app calls `sdkLoginBack` by this name. */
   override init(): void {
+    super.init();
     Object.assign(globalThis, { quicksdk: this });
   }
 

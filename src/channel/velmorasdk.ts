@@ -1,4 +1,4 @@
-import { CommonBridge, installBridge } from '#channel/commonbridge';
+import { CommonBridge } from '#channel/commonbridge';
 import { DIAMONDS, INGOTS, nativesdk, type Order } from '#channel/nativesdk';
 import { reported } from '#channel/reported';
 import { commondefine } from '#data/commondefine';
@@ -19,13 +19,6 @@ const EVENTS: Record<number, string> = { [LOGIN]: 'enterServer', [CREATE]: 'crea
 /** The Android channels of Velmora. */
 export class velmorasdk extends nativesdk {
   #login: Partial<Login> = {};
-
-  override init(): void {
-    installBridge({
-      onGameLoginCall: (login) => this.sdkLoginBack(login),
-      onPayFailed: (order) => this.onPayFailed(order),
-    });
-  }
 
   /** The build has all its settings. */
   override checkIsRomte(): void {
