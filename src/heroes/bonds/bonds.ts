@@ -26,14 +26,16 @@ export function bondsOf(hero: petdata, isThere = hasJoined): Bond[] {
     pet1,
     pet2,
     isThere,
-    isActive: pet1.every(isThere),
+    isActive: pet1.length > 0 && pet1.every(isThere),
     canBecomeActive: pet2.length > 0 && pet2.every(isThere),
   }));
 }
 
-/** The lowest quality among these heroes. */
+const BEST = 7;
+
+/** The lowest quality among these heroes; a bond with nobody has the best. */
 export const plainest = (heroes: readonly number[]): number =>
-  Math.min(...heroes.map((id) => clientdb.instance.getData('pet')![id].baseQuality));
+  Math.min(BEST, ...heroes.map((id) => clientdb.instance.getData('pet')![id].baseQuality));
 
 /** What a bond with these heroes brings, as players read it. */
 export const bondText = (partners: readonly number[]): string =>

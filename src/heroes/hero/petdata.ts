@@ -55,8 +55,13 @@ export class petdata extends basedata<Row<'pet'>> {
     this._myData = { id: 0, typeID: typeId, count: 1 };
   }
 
+  /** A 0 among the members of a bond is nobody. */
   setData(record: Partial<PetRecord>): void {
     this.#record = { ...newborn, ...record };
+    this.#record.destiny_list = this.#record.destiny_list.map(({ pet1, pet2 }) => ({
+      pet1: pet1.filter(Boolean),
+      pet2: pet2.filter(Boolean),
+    }));
     const risen = Math.floor(this.getAwake() / commondefine.PET_UP_QUALITY_AWAKE);
     this.#base.quality = this.baseQuality + risen;
     this.#state.changed();

@@ -32,7 +32,7 @@ export function supportOf(heroes: readonly Hero[], rows: readonly Worth[]): numb
 
 /** What a bond with these heroes adds: a tenth of what the plainest of them is worth. */
 export const bondSupport = (partners: readonly number[], rows: readonly Worth[]): number =>
-  Math.min(...partners.map((id) => worthOf(id, rows))) / 10;
+  partners.length && Math.min(...partners.map((id) => worthOf(id, rows))) / 10;
 
 const worthOf = (id: number, rows: readonly Worth[]): number =>
   rows.find(({ petnumber }) => petnumber === id)?.value1 ?? 0;
