@@ -23,7 +23,10 @@ test('what lies before the present level is taken, what it says nothing about is
   expect([...states, gods.isRedPoint()]).toEqual([2, 1, 0, true]);
   // Life from the levels 2 of two gods.
   expect(gods.getAttr().ATTR_1).toBe(4800 + 12_668);
-  gods.setGodTaskDB({ godID: 12, godLv: 6, task: { 1: { s: 2, v: 4 } } });
+  const taken = { s: 2, v: 4 };
+  gods.setGodTaskDB({ godID: 12, godLv: 6, task: { 1: taken } });
+  expect([gods.isFinished(), gods.getTaskStatus(12, 6, 2)]).toEqual([false, 0]);
+  gods.setGodTaskDB({ godID: 12, godLv: 6, task: { 1: taken, 2: taken, 3: taken, 4: taken } });
   expect([gods.isFinished(), gods.getTaskStatus(12, 6, 1)]).toEqual([true, 2]);
 });
 

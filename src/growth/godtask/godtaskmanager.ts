@@ -7,6 +7,9 @@ import type { GodTaskRecord } from '#net/link/protocol';
 
 export type GodLevel = Row<'godtask'>;
 
+/** Places of a level's tasks. */
+export const TASKS = [1, 2, 3, 4] as const;
+
 /** The altar of gods: each asks for six levels of tasks, and every finished level makes the hero stronger. */
 export class godtaskmanager {
   static readonly instance = new godtaskmanager();
@@ -47,13 +50,9 @@ export class godtaskmanager {
   /** All tasks of the last level are taken. */
   isFinished(): boolean {
     const { godID, godLv, task } = this.getGodTaskDB();
-    const states = Object.values(task).map(({ s }) => s);
-    return (
-      godID >= this.getMaxID() &&
-      !this.getLevel(godID, godLv + 1) &&
-      states.every((s) => s === TAKEN) &&
-      states.length > 0
-    );
+    if (godID < this.getMaxID() || this.getLevel(godID, godLv + 1)) return false;
+    const last = this.getLevel(godID, godLv);
+    return !last || TASKS.every((place) => !last[`taskReward${place}`] || task[place]?.s === TAKEN);
   }
 
   /** 0 open, 1 the reward waits, 2 taken. */

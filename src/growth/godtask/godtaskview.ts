@@ -8,7 +8,7 @@ import { stopTweens, tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import { godCell, godcell } from '#growth/godtask/godcell';
 import { godtaskcell } from '#growth/godtask/godtaskcell';
-import { type GodLevel, godtaskmanager } from '#growth/godtask/godtaskmanager';
+import { type GodLevel, godtaskmanager, TASKS } from '#growth/godtask/godtaskmanager';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import type { pedestal } from '#ui/growth/pedestal';
 import type { pxlistview } from '#ui/lists/pxlistview';
@@ -19,7 +19,6 @@ import { audiomanager } from '#ui/sound/audiomanager';
 import { baseview } from '#ui/views/baseview';
 
 const gods = godtaskmanager.instance;
-const INDEXES = [1, 2, 3, 4] as const;
 /** A bubble's foot stands so far above its level. */
 const ABOVE = 74;
 /** Farther out it would leave the screen. */
@@ -72,12 +71,13 @@ export class godtaskview extends baseview {
     });
     this.#model.show(gods.getLevel(this.#god, 1)?.godIcon ?? '');
     this.#drawLevels();
-    const level = gods.getLevel(now.godID, now.godLv);
-    if (!level) return;
     this.text_max.active = gods.isFinished();
     this.text_tips_1.active = !gods.isFinished();
+    const level = gods.getLevel(now.godID, now.godLv);
+    this.node_tasks.active = !!level;
+    if (!level) return;
     this.text_tips_1.text = text(203747) + gain(level);
-    for (const index of INDEXES) this.node_tasks.find(`task_${index}`)!.getComponent(godtaskcell)!.show(level, index);
+    for (const index of TASKS) this.node_tasks.find(`task_${index}`)!.getComponent(godtaskcell)!.show(level, index);
   }
 
   #choose({ godID, name }: GodLevel, isReached: boolean): void {
