@@ -65,6 +65,13 @@ test('however long a letter is, its button stays on the screen', () => {
   expect(find('sv_content/content')!.height).toBeGreaterThan(find('sv_content')!.height);
 });
 
+test('a letter without gifts opens no popup of rewards', async () => {
+  for (const answer of [{}, { dropData: [] }]) {
+    await client.ask(() => client.servers.control.push('lin', 'AwardCenter', 'onTakeAward', answer));
+  }
+  expect(rewards).toEqual([]);
+});
+
 test('gifts are taken once, one by one or all at once; what is gone is refused', async () => {
   showScene(instantiate(awardcentertip));
   const gold = () => player.getRoleVo()!.gold;
