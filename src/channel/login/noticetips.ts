@@ -17,6 +17,12 @@ export class noticetips extends basetip {
   lv_notice!: ScrollView;
   text_notice!: RichText;
 
+  /** Some channels open it before the login server has told them. */
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt('notices_come', () => this.#show(0));
+  }
+
   override start(): void {
     this.#show(0);
   }

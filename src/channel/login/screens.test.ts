@@ -213,6 +213,27 @@ test('what the login server refused stays in sight when the login view comes lat
   expect([find('loginview'), find('loginerrortip')]).not.toContain(undefined);
 });
 
+test('notices show in the popup that was open before they came', async () => {
+  const notice = { title: '公告', order: 1, edit_time: 1, content: JSON.stringify({ ops: [{ insert: '新区开放' }] }) };
+  const answers: Record<string, object> = {
+    'http://servers': {
+      code: 'success',
+      gameServerList: [{ gameID: 1 }],
+      data: { noticeList: { notice_url: 'news' } },
+    },
+    news: { data: JSON.stringify([notice]) },
+  };
+  vi.spyOn(sdkmanager.instance, 'request').mockImplementation((url, take) =>
+    take((answers[url] ?? { code: 'success', data: { worldInfo: 'http://servers' } }) as never),
+  );
+  login.noticedata = null;
+  tips.showNoticeTips();
+  await settle();
+  expect(textOf('text_notice')).toBe('暂无公告');
+  httpproxy.instance.loginEnterFunc();
+  expect(textOf('text_notice')).toBe('新区开放');
+});
+
 test.each([
   [{ code: 'common_game_stopped', time: 1767229200 }, /^测试已于\d{4}\/\d\d\/\d\d\/\d\d:00:00结束/],
   [{ code: 'common_game_maintain' }, /预计开启时间:\d{4}\//],

@@ -77,6 +77,7 @@ export class httpproxy {
     if (!noticeList?.notice_url) return;
     const takeNotices = ({ data }: Reply<string>) => {
       login.updateNoticeData(data ? (JSON.parse(data) as NoticeRecord[]) : null);
+      eventmanager.getInstance().emit('notices_come');
     };
     channel.request(noticeList.notice_url, takeNotices, () => {});
   };
