@@ -27,6 +27,11 @@ beforeEach(async () => {
 
 const stones = () => clientdb.instance.getDataByID(STONE)!.getCount();
 const give = (count: number) => client.give(STONE, count);
+const settleWithNothing = () =>
+  vi.spyOn(Server.MainLine, 'callSettlement').mockImplementation(() => {
+    client.servers.control.push('faller', 'MainLine', 'onSettlement', {});
+    return true;
+  });
 const refuse = (code: string) => client.servers.control.refuseNext('MainLine', 'callSettlement', code);
 
 test('a victory shows what it brought, and how the level rose', async () => {
@@ -54,6 +59,7 @@ test('a victory shows what it brought, and how the level rose', async () => {
 test.each<[string, said: string, act: () => unknown, seconds: number]>([
   ['refuse it', '这场战斗没有奖励', () => refuse('copyscene_challenge_sign'), 4],
   ['refuse it for now', '下次登录时再结算奖励', () => refuse('common_game_db'), 4],
+  ['name no reward', '本场没有奖励', settleWithNothing, 4],
   ['say nothing', '下次登录时再结算奖励', () => vi.spyOn(Server.MainLine, 'callSettlement').mockReturnValue(true), 13],
   [
     'can’t be reached',
