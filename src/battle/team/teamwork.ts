@@ -1,11 +1,11 @@
 import type { Stage } from '#battle/mainline/levelmanager';
 import { idlemap, type TeamMember } from '#battle/onhook/idlemap';
+import { EQUIP_WEAPON_TYPE } from '#data/commondefine';
 import { BATTLE_MSG } from '#data/events/eventdef';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
@@ -69,6 +69,6 @@ export class teamwork extends basecomponent {
     hero
       .find('node_model')!
       .getComponent(rolemodel)!
-      .setData(lvl, sex, member.weaponType ?? features.weaponType(), member.fashion ?? []);
+      .setData(lvl, sex, member.weaponType ?? EQUIP_WEAPON_TYPE.TYPE_1, member.fashion ?? []);
   }
 }
