@@ -114,6 +114,19 @@ test('what a last firing has called outlives its skill', () => {
   expect([1000 - foe.attrPart.curHp, skillPart.levelOf(1), skillPart.fireList]).toEqual([200, 0, []]);
 });
 
+test('bullets that another level takes away still call what comes after them', () => {
+  const burst = fire(fire_yuandi, { ...flash, fireCount: 1 });
+  const bomb = { ...still, isCheckDamage: false, sectionFire: section(burst) };
+  const prefab = fire(fire_yuandi, { ...bomb, id: 1 }, { ...bomb, id: 2, firstTiggerTime: 100_000 });
+  const battle = field({}, { fires: new Map([['bomb', prefab]]) });
+  const foe = foeAt(battle, 50, 45);
+  for (const level of [1, 2]) {
+    heroOf(battle).skillPart.addSkill(skillRow({ level, fireRes: 'bomb', fireId: level }));
+    seconds(battle, 0.5);
+  }
+  expect([1000 - foe.attrPart.curHp, battle.bulletsystem.bulletList]).toEqual([100, []]);
+});
+
 test('another level of a skill begins anew and takes the bullets of the old one', () => {
   const shot = fire(fire_yuandi, { ...still, id: 1 }, { ...still, id: 2 });
   const battle = field({}, { fires: new Map([['shot', shot]]) });

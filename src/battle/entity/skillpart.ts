@@ -35,8 +35,9 @@ export class skillpart extends basepart {
     const held = this.#skills.get(skillID);
     if (held && held.level === row.level && !force) return;
     if (held?.type === SKILL_TYPE.zhu_dong) {
-      this.battle.bulletsystem.removeBulletBySkillID(skillID);
       this.removeSkill(skillID);
+      // After the old emitters: what these bullets call as they end stays.
+      this.battle.bulletsystem.removeBulletBySkillID(skillID);
     }
     this.#skills.set(skillID, row);
     if (type === SKILL_TYPE.zhu_dong) {
