@@ -27,7 +27,7 @@ const swallows = (itemType: keyof typeof pills) =>
     demand(value <= setting(limit), full);
     role.pay([[id, count]], `item_${field}_not_enough`);
     role.set({ [field]: value });
-    return { count: effect * count };
+    return { count };
   };
 
 function payBoxes(role: Role, { ID, needLevel }: Row<'item'>, count: number): void {

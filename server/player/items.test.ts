@@ -23,7 +23,7 @@ test('pills fill their counter up to its limit, and chosen boxes give what lies 
   expect(await use('useHPItem', LARGE_STAMINA_PILL, 6)).toEqual([
     { hp: 450 },
     { [LARGE_STAMINA_PILL]: 3 },
-    { count: 360 },
+    { count: 6 },
   ]);
   expect(await use('useMPItem', LARGE_STAMINA_PILL, 1)).toEqual(['item_mp_type']);
   expect(await use('useCPItem', 42031, -1)).toEqual(['common_game_praram']);

@@ -26,7 +26,7 @@ test('stacks grow, are opened, swallowed and broken down; a used up one is gone'
   expect([items.getItem(42111).getCount(), items.getBagItemList().some(({ ID }) => ID === 42111)]).toEqual([0, false]);
 
   await client.give(SMALL_STAMINA_PILL, 2);
-  expect(await client.ask(() => Server.Item.openBox(SMALL_STAMINA_PILL, 2, 0))).toEqual([`${text(203756)}x20`]);
+  expect(await client.ask(() => Server.Item.openBox(SMALL_STAMINA_PILL, 2, 0))).toEqual([`${text(203756)}x2`]);
   expect(playerdata.instance.getAlive()).toBe(110);
 
   await client.ask(() => Server.Item.decomposeItem(BREAK_PILL, 10));
