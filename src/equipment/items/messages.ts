@@ -12,11 +12,16 @@ declare module '#data/events/eventmanager' {
     ITEM_OPEN_BOX: [];
     ITEM_OPEN_PACKAGE: [];
     ITEM_DECOMPOSE: [];
-    ITEM_USE_HP: [];
-    ITEM_USE_MP: [];
-    ITEM_USE_WP: [];
-    ITEM_USE_CP: [];
+    ITEM_USE_HP: [Used];
+    ITEM_USE_MP: [Used];
+    ITEM_USE_WP: [Used];
+    ITEM_USE_CP: [Used];
   }
+}
+
+/** So many pills were used. */
+interface Used {
+  count: number;
 }
 
 type Filled = 'ITEM_USE_HP' | 'ITEM_USE_MP' | 'ITEM_USE_WP' | 'ITEM_USE_CP';
@@ -27,9 +32,9 @@ const items = itemmanager.instance;
 /** A counter was filled up; the text names it. */
 const filled =
   (event: Filled, textID: number) =>
-  ({ data }: { data: { count: number } }) => {
+  ({ data }: { data: Used }) => {
     tipsmanager.instance.flyMsg(`${text(textID)}x${data.count}`);
-    bus.emit(event);
+    bus.emit(event, data);
   };
 
 handle({

@@ -27,6 +27,6 @@ test('from the bag the player swallows as many pills as there is room for', asyn
   expect(await touch(STAMINA_PILL)).toEqual([text(105019)]);
   expect(await touch(SMALL_STAMINA_PILL)).toEqual([]);
   await client.tap('btn_max');
-  await client.tap('btn_use');
+  expect(await client.tap('btn_use')).toEqual([`${text(203756)}x2`, text(105041)]);
   expect(playerdata.instance.getAlive()).toBe(500);
 });

@@ -8,6 +8,7 @@ import { itemmanager } from '#equipment/items/itemmanager';
 import { touchThing } from '#growth/bag/things';
 import type { landscape } from '#main/landscape/landscape';
 import type { goodslist } from '#ui/lists/goodslist';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { baseview } from '#ui/views/baseview';
 
@@ -17,6 +18,12 @@ const PAUSE = 10;
 /** The panda who minds it, a row of `pet`. */
 const KEEPER = 10026;
 const VILLAGE = 1;
+/** What the player hears once he has swallowed some, besides how many. */
+const PILLS = [
+  [NET_EVT.ITEM_USE_HP, 105041],
+  [NET_EVT.ITEM_USE_MP, 105042],
+  [NET_EVT.ITEM_USE_WP, 105043],
+] as const;
 
 /** Everything that lies in stacks, and somebody who knows what it is good for. */
 export class bagview extends baseview {
@@ -34,6 +41,8 @@ export class bagview extends baseview {
     new lateeffect(this.node_spine, clientdb.instance.getData('pet')![KEEPER].drawCode).show(true);
     const { ITEM_UPDATE_DATA, ITEM_OPEN_BOX, ITEM_OPEN_PACKAGE } = NET_EVT;
     this.redrawOn(ITEM_UPDATE_DATA, ITEM_OPEN_BOX, ITEM_OPEN_PACKAGE);
+    for (const [pill, words] of PILLS)
+      this.addEvt(pill, ({ count }) => tipsmanager.instance.flyMsg(text(words, count)));
   }
 
   override start(): void {
