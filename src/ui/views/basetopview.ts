@@ -90,6 +90,10 @@ export class basetopview extends basecomponent {
     this.#return = callback;
   }
 
+  override redraw(): void {
+    this.updateView();
+  }
+
   updateView(): void {
     if (rewardsPending()) return;
     for (const counter of this.#counters) {

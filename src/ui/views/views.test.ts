@@ -81,6 +81,16 @@ test('the top bar shows title, help and counters, and how they change', () => {
   expect([back.mock.calls.length, close.mock.calls.length]).toEqual([1, 1]);
 });
 
+test('the top bar counts anew when a repaired link has brought all records again', () => {
+  const bar = engine.scene!.add(instantiate(topview)).getComponent(basetopview)!;
+  clientdb.instance.setServerCfg({ help: { 501: { showItemID1: STAMINA } } });
+  bar.setHelpCfg(501);
+  role.hp = 20;
+  bar.renew();
+  play(2.2);
+  expect(textOf('number', bar.node_item_1)).toBe('20');
+});
+
 test('the bar on a screen with an id tells of it by itself', () => {
   engine.scene!.add(node('bagview', {}, topBar('top_bar')));
   expect(textOf('text_title')).toBe(systemmanager.instance.getSysByID(SYS_VIEW_ENUM.BAG)!.name);
