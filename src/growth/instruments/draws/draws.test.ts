@@ -92,6 +92,19 @@ test('a draw right after a tap on another tab is one from there', async () => {
   pull.mockRestore();
 });
 
+test('an activity’s pool opens with the card pool’s level, also if that is told after the results', async () => {
+  const tell = (lv: number) =>
+    client.ask(() =>
+      client.servers.control.push(client.player, 'Faqi', 'onUpdate', { gacha: { lv, prog: 0, nextFree: 0 } }),
+    );
+  press('text', find('tabs_pools/content')!.children[1]);
+  play(0.1);
+  expect([textOf('txt_lock'), find('btn_1')]).toEqual(['抽取等级达到2级开启', undefined]);
+  await tell(2);
+  play(0.1);
+  expect([textOf('txt_lock'), find('btn_1')?.name]).toEqual(['', 'btn_1']);
+});
+
 test('whoever has left the screen sees what he got, and then that the card pool has risen', async () => {
   await client.stock({ [INSTRUMENT_LOT]: 210 });
   for (let i = 0; i < 19; i++) await client.ask(() => Server.Faqi.gachaPull(-1, 10));
