@@ -6,7 +6,8 @@ import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate, type Prefab } from '#engine/prefab';
-import { find, press, showScene, textOf } from '#engine/testing';
+import { allOf, find, press, showScene, textOf } from '#engine/testing';
+import { TextBase } from '#engine/text/textbase';
 import { animalmanager } from '#growth/beasts/animalmanager';
 import { catchNotice, catchnotice } from '#growth/beasts/bag/catchnotice';
 import bag from '#growth/beasts/bag/contentbag.prefab';
@@ -68,6 +69,15 @@ test('what others are called is neither markup nor a place for values', () => {
   row.setData({ roleName: '<size=90>{1}', itemID: 45101, itemNum: 10, time: 0 });
   const [line] = row.text_notice.layout.lines;
   expect(line.spans.map((span) => span.text).join('')).toBe('恭喜<size=90>{1}捕捉获得灵狐碎片*10');
+});
+
+test('the bag follows what the servers tell of a beast', async () => {
+  await outfit(15);
+  await show(bag);
+  const record = { ...beasts.getPosAnimal(1)!.getData(), level: 29 };
+  await client.ask(() => client.servers.control.push(client.player, 'Animal', 'onUpdateAnimalDB', { 1: record }));
+  play(0.1);
+  expect(allOf(find('lv_list')!, TextBase).map(({ text }) => text)).toContain('Lv.29');
 });
 
 test('places open with the level; a beast takes one and leaves it', async () => {

@@ -17,9 +17,14 @@ export class contentbag extends basepagecontent {
     super.onLoad();
     this.node_role.getComponent(rolemodel)!.showPlayer();
     this.addEvt(NET_EVT.ANIMAL_UPDATE_POS, () => this.#draw(true));
+    this.addEvt(NET_EVT.ANIMAL_UPDATE, this.redrawSoon);
   }
 
   override updatePage(): void {
+    this.redraw();
+  }
+
+  override redraw(): void {
     this.#draw(false);
   }
 
