@@ -168,13 +168,12 @@ test.each([
   ['up', 2, 5, 1.6, [5, 6]],
   ['to the last floor', 5, 7, 1.1, [7]],
   ['down', 5, 1, 2.1, [1, 2]],
+  ['down to where a card costs less', 5, 3, 2.1, [3, 4]],
 ])('%s from floor %i to %i it goes past those between', (_, from, to, seconds, reached) => {
   const stand = (level: number) => ({ actId: 116_001, level, choice: {}, flopped: {} });
   const go = (level: number) => eventmanager.getInstance().emit(NET_EVT.ACTIVITY_BLESSING_NEXTFLOOR, stand(level));
-  const floors = () =>
-    allOf(tip, blessingcell1)
-      .sort((a, b) => a.node.y - b.node.y)
-      .map((one) => one.floor.floor);
+  const panels = () => allOf(tip, blessingcell1).sort((a, b) => a.node.y - b.node.y);
+  const floors = () => panels().map((one) => one.floor.floor);
   go(from);
   play(9);
   expect(floors()[0]).toBe(from);
@@ -182,7 +181,7 @@ test.each([
   play(seconds - 0.3);
   expect(floors()).not.toEqual(reached);
   play(0.4);
-  expect(floors()).toEqual(reached);
+  expect([floors(), textOf('text_cost')]).toEqual([reached, text(400039, panels()[0].floor.costNum)]);
   go(from);
   // A tap brings it there at once, and news of another tower leave it alone.
   play(0.1);

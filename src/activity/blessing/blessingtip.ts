@@ -257,7 +257,10 @@ export class blessingtip extends basetip implements CardOwner {
     this.#next = left;
     this.#current = this.#build(this.#floor(number)!, GROUND);
     slide(this.#current, 0, 0.5)
-      .call(() => number > to && this.#descend(to))
+      .call(() => {
+        this.redraw();
+        if (number > to) this.#descend(to);
+      })
       .start(MOVES);
     this.#moveSky(number);
   }
