@@ -36,8 +36,9 @@ export class adsmanager {
     });
   }
 
-  setAdsDB(record: AdsRecord): void {
-    this.#record = record;
+  /** The list of points may have empty places. */
+  setAdsDB({ ads, progress }: AdsRecord): void {
+    this.#record = { ads: ads.filter(Boolean), progress };
   }
 
   /** Whether the channel has adverts; with a point: whether the player's level has reached it. */

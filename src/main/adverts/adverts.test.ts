@@ -132,6 +132,12 @@ test('adverts give more than goods: a chest without its price, and once what the
   expect([paid > 0, total(await given(3)), await given(3)]).toEqual([true, paid, undefined]);
 });
 
+test('empty places among the points count for nothing', async () => {
+  const record = { ads: [null, { id: GIFT, num: 2 }], progress: { rewarded: [] } };
+  await client.ask(() => client.servers.control.push('lin', 'AdReward', 'onUpdate', record));
+  expect([ads.getAdsTotalTimes(), ads.leftAt(GIFT)]).toEqual([2, 1]);
+});
+
 test('a channel without adverts offers none', () => {
   configEnum.getGameConfig()!.isOpenAds = false;
   expect([ads.isOpenAds(), ads.isOpenAds(GIFT), adButton('ad', GIFT).active]).toEqual([false, false, false]);
