@@ -1,12 +1,15 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { activitymamanager } from '#activity/running/activitymamanager';
 import { sevendayview as view } from '#activity/sevenday/sevendayview';
 import sevendayview from '#activity/sevenday/sevendayview.prefab';
 import { startPlayer } from '#channel/testclient';
+import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
+import { Server } from '#net/link/csdefmanager';
 import { packrow } from '#ui/rewards/packrow';
 import { rewardcell } from '#ui/rewards/rewardcell';
 import { c_uitablist } from '#ui/views/c_uitablist';
@@ -16,11 +19,15 @@ const client = await startPlayer('lin');
 const rows = () => allOf(engine.scene!, rewardcell).map(({ text_title }) => text_title.text.split(' ')[0]);
 const redDays = () => find('node_days')!.children.map(({ store }) => store.redPoint!.active);
 
-test('a day opens after the other, tasks are claimed and offers sold before the eyes', async () => {
+function open(): void {
   const root = instantiate(sevendayview);
   showScene(root);
   root.getComponent(view)!.receive({});
   play(0.1);
+}
+
+test('a day opens after the other, tasks are claimed and offers sold before the eyes', async () => {
+  open();
   const choose = (day: number) => client.ask(() => find('node_days')!.children[day - 1].getComponent(Button)!.click());
   const turn = (page: number) => {
     find('tabs_pages')!.getComponent(c_uitablist)!.gotoTab(page);
@@ -46,4 +53,17 @@ test('a day opens after the other, tasks are claimed and offers sold before the 
   await choose(2);
   turn(0);
   expect(rows()[0]).toBe('累计登录2天');
+});
+
+test('boxes go by their places in the configuration', async () => {
+  const { activity, extra } = activitymamanager.instance.getActivityConfigByIndexType(103)[0];
+  const tell = (module: string, message: string, data: object) =>
+    client.ask(() => client.servers.control.push('lin', module, message, data));
+  await tell('ActivityConfig', 'onActivityExtraConfig', { [extra]: { 1: { progress: 20 }, 2: { progress: 40 } } });
+  await tell('ActivitySeven', 'onUpdateSevenDB', { sevenDB: { [activity]: { percent: 45, award: { 1: 1 } } } });
+  const ask = vi.spyOn(Server.ActivitySeven, 'progressAward').mockReturnValue(true);
+  open();
+  expect([await client.tap('box_1'), ask.mock.calls]).toEqual([[text(151005)], []]);
+  await client.tap('box_2');
+  expect(ask.mock.calls).toEqual([[activity, 2]]);
 });

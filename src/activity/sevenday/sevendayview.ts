@@ -95,22 +95,22 @@ export class sevendayview extends baseview {
 
   #drawBoxes({ activity, extra }: ActivityControlRecord): void {
     const { percent = 0 } = activities.getSevenDayByAcitivityID(activity) ?? {};
-    const boxes: Row<'sevendaybox'>[] = Object.values(activities.getActivityExtraConfig(extra));
-    const stateOf = (box: number): BOX => activities.getSevenActivityProgressByID(activity, extra, box);
+    const boxes = Object.entries<Row<'sevendaybox'>>(activities.getActivityExtraConfig(extra));
+    const stateOf = (box: string): BOX => activities.getSevenActivityProgressByID(activity, extra, Number(box));
     this.text_percent.text = `${text(108011)}${percent}%`;
     this.boxes_progress.show(
       percent,
-      boxes.map(({ ID, progress }) => ({ goal: progress, state: stateOf(ID) })),
+      boxes.map(([box, { progress }]) => ({ goal: progress, state: stateOf(box) })),
       (i) => {
-        const { ID, progress } = boxes[i];
-        const state = stateOf(ID);
+        const [box, row] = boxes[i];
+        const state = stateOf(box);
         if (state === BOX.TAKEN) tips.flyMsg(text(151005));
-        else if (state === BOX.READY) Server.ActivitySeven.progressAward(activity, ID);
+        else if (state === BOX.READY) Server.ActivitySeven.progressAward(activity, Number(box));
         else {
-          const goods = costs(boxes[i], 'rewardID#', 'rewardNum#', 4);
+          const goods = costs(row, 'rewardID#', 'rewardNum#', 4);
           tips.showBoxRewardTip(
             goods.map(({ itemId, need }) => ({ itemID: itemId, itemNum: need })),
-            text(203984) + text(203983, `${progress}%`),
+            text(203984) + text(203983, `${row.progress}%`),
           );
         }
       },
