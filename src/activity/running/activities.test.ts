@@ -142,7 +142,7 @@ test('limited gifts are for sale until their time has run out, and new ones are 
   const buttons = () => ids(activities.getMainIcon(2));
   expect(buttons()).toEqual([]);
   await push('ActivityConfig', 'onSetActivityAnywayConfig', {
-    giftPack: { 11: { ID: '11', stayTimes: 600 }, 13: { ID: 13, stayTimes: 600 } },
+    giftPack: { 11: { ID: '11', stayTimes: 600 }, 13: { ID: 13, stayTimes: 600 }, 15: { ID: 15 } },
   });
   const now = ask.serverTime();
   const daily = (limitedDB: object) => push('ActivityDaily', 'onUpdateDailyDB', { limitedDB });
@@ -152,8 +152,8 @@ test('limited gifts are for sale until their time has run out, and new ones are 
     [{ id: 11, num: 2, time: now }],
     [1],
   ]);
-  await daily({ 11: { num: 3, time: now }, 14: { num: 1, time: now } });
-  expect(activities.limitedTip).toBe(3);
+  await daily({ 11: { num: 3, time: now }, 14: { num: 1, time: now }, 15: { num: 1, time: now - DAY } });
+  expect([activities.limitedTip, activities.getLimitedDB().map(({ id }) => id)]).toEqual([3, [11, 15]]);
 
   activities.setCaseConfig({ 3: { 1: { giftId: 5, price: 6 }, 2: { giftId: 8 } } });
   await push('ActivityDaily', 'onUpdateDailyDB', {

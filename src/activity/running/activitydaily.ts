@@ -79,8 +79,9 @@ export class activitydaily extends activitycontrol {
   getLimitedDB(): (GiftRecord & { id: number })[] {
     const packs = Object.entries(this.#daily.fields.limitedDB ?? {}).map(([id, gift]) => ({ ...gift, id: Number(id) }));
     return packs.filter(({ id, num, time }) => {
-      const stay = clientdb.instance.getGiftRewardByGiftPack(id)?.stayTimes ?? 0;
-      return num > 0 && stay > ask.serverTime() - time;
+      const pack = clientdb.instance.getGiftRewardByGiftPack(id);
+      // One that doesn't say how long it stays goes once the servers take it back.
+      return num > 0 && !!pack && (pack.stayTimes ?? Number.POSITIVE_INFINITY) > ask.serverTime() - time;
     });
   }
 

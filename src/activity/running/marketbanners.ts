@@ -13,7 +13,7 @@ export function marketBanners(): MarketBanner[] {
       return { ...one, endsAt: one.time_type ? commontool.instance.getActivityTime(one.podium_deadline) : 0 };
     }
     const [oldest] = activities.getLimitedDB().sort((a, b) => a.time - b.time);
-    const { stayTimes = 0 } = (oldest && clientdb.instance.getGiftRewardByGiftPack(oldest.id)) ?? {};
-    return oldest ? { ...one, endsAt: oldest.time + stayTimes } : [];
+    const { stayTimes } = (oldest && clientdb.instance.getGiftRewardByGiftPack(oldest.id)) ?? {};
+    return oldest ? { ...one, endsAt: stayTimes ? oldest.time + stayTimes : 0 } : [];
   });
 }
