@@ -14,6 +14,7 @@ import { baseview } from '#ui/views/baseview';
 
 const ads = adsmanager.instance;
 const db = clientdb.instance;
+const entrances = () => db.rows('adentrance').filter(({ wayNum }) => db.getData('obtainway')?.[wayNum]);
 
 /** Rewards for adverts, boxes for watching several, and the ways to all other places that have some. */
 export class adsview extends baseview {
@@ -29,13 +30,13 @@ export class adsview extends baseview {
       const share = box.progress / db.getAdRewardTotalNum();
       this.bar_watched.node.add(instantiate(() => adsBox(box, width * (share - 0.5))));
     }
-    for (const _ of db.rows('adentrance')) this.node_ways.add(instantiate(way));
+    for (const _ of entrances()) this.node_ways.add(instantiate(way));
     this.redrawOn(NET_EVT.ADS_ONUPDATEDATE, NET_EVT.ADS_ONPLAYCALLBACK);
   }
 
   override redraw(): void {
     this.bar_watched.progress = ads.getAdsTotalTimes() / db.getAdRewardTotalNum();
-    db.rows('adentrance').forEach(({ ID, wayNum, desc }, i) => {
+    entrances().forEach(({ ID, wayNum, desc }, i) => {
       const cell = this.node_ways.children[i].getComponent(obtaincell)!;
       cell.show(db.getData('obtainway')![wayNum], () => {});
       cell.text_name.text = desc;
