@@ -74,8 +74,10 @@ export class activitymamanager extends activitydaily {
 
   // --- wheels and cards
 
-  setTurnDB(turns: Record<string, TurnRecord>): void {
-    this.#turns.set(turns);
+  /** Records may lack what is still empty. */
+  setTurnDB(turns: Record<string, Partial<TurnRecord>>): void {
+    this.#turns.set({});
+    this.updateTurnDB(turns);
   }
   /** A list that comes replaces its first entries; the others stay. */
   updateTurnDB(changes: Record<string, Partial<TurnRecord>>): void {
