@@ -102,8 +102,8 @@ export class activityview extends baseview {
 
   #build(): void {
     this.text_wait.node.destroy();
-    this.#fill();
     this.redrawOn(UI_EVT.REWARD_TIP_CLOSE, CITY_MSG.RED_POINT);
+    this.#fill();
   }
 
   /** A tab for each that runs. */
@@ -136,13 +136,13 @@ export class activityview extends baseview {
     this.#fill();
   }
 
-  /** The page that shows, and where something waits. */
+  /** Where something waits, and then the page that shows: one that fails leaves the tabs alone. */
   override redraw(): void {
     if (roundsOf(this.#running) !== roundsOf(this.#list)) this.#renew();
-    this.#pages.get(this.#current)?.updateView();
     this.#list.forEach(({ tp, activity }, index) => {
       this.#icons[index].node.store.redPoint!.active = isActivityPrizeByActID(tp, activity);
     });
+    this.#pages.get(this.#current)?.updateView();
   }
 
   onIndexChanged(index: number): void {
