@@ -8,14 +8,15 @@ import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { DAY, momentText } from '#data/tools/calendar';
-import { play } from '#engine/engine';
-import { find, press, showScene, textOf } from '#engine/testing';
+import { engine, play } from '#engine/engine';
+import { allOf, find, press, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
+import { progressrow } from '#ui/rewards/progressrow';
 
 const activities = activitymamanager.instance;
 
@@ -120,4 +121,9 @@ test('events for recharges on several days share a popup, and what can be claime
   const claim = vi.spyOn(Server.ActivityDaily, 'takeTopupAccuSignInReward').mockReturnValue(true);
   press('btn_draw');
   expect([waits(), claim.mock.calls]).toEqual([true, [[2, 1, 0]]]);
+  // What was claimed says what it asked for.
+  expect(allOf(engine.root, progressrow).map((row) => row.text_title.text.match(/满\d+元/)?.[0])).toEqual([
+    '满6元',
+    '满30元',
+  ]);
 });
