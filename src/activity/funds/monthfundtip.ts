@@ -52,16 +52,20 @@ export class monthfundtip extends activitytip {
     const { cost } = activities.getActivityExtraConfig(this.activity.extra)[1] ?? {};
     return clientdb.instance.getData('topupgiftpack')?.[cost];
   }
-  /** The day of the fund, from 1. */
-  get #day(): number {
+  /** Days since it was bought. */
+  get #passed(): number {
     const { buy_time: bought = 0 } = this.record;
-    return bought ? Math.min(dayOf(ask.serverTime()) - dayOf(bought) + 1, DAYS) : 1;
+    return bought ? dayOf(ask.serverTime()) - dayOf(bought) : 0;
+  }
+  /** The day that pays now, from 1. */
+  get #day(): number {
+    return Math.min(this.#passed + 1, DAYS);
   }
 
   protected override draw(): void {
     const { buy_time: bought = 0, reward_time: taken = 0 } = this.record;
     const isOpen = !taken || dayOf(ask.serverTime()) > dayOf(taken);
-    const left = DAYS - this.#day + (isOpen ? 1 : 0);
+    const left = Math.max(0, DAYS - this.#passed - (isOpen ? 0 : 1));
     this.text_day.text = bought ? text(203992, left) : text(203636) + this.activity.activity_name;
     this.lv_reward.showGoods(goodsIn(this.rows.find(({ ID }) => ID === this.#day) ?? {}));
     const { nowCost = 0, originCost = 0 } = this.#pack ?? {};
