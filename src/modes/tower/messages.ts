@@ -1,13 +1,11 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { text } from '#data/text';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { towermanager } from '#modes/tower/towermanager';
 import { handle, Server } from '#net/link/csdefmanager';
 import type { RoleDetail, TowerRanking } from '#net/link/protocol';
 import { rewards } from '#ui/popups/passon';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -26,7 +24,6 @@ declare module '#data/events/eventmanager' {
 }
 
 const towers = towermanager.instance;
-const tips = tipsmanager.instance;
 const bus = eventmanager.getInstance();
 
 handle({
@@ -50,7 +47,6 @@ handle({
     onSweeps: rewards(NET_EVT.TOWER_SWEEPS),
     onBuySweepsCount() {
       audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin1);
-      tips.flyMsg(text(112040));
       bus.emit(NET_EVT.TOWER_BUY_SWEEPS_COUNT);
     },
     onGetRank: ({ data }) => bus.emit(NET_EVT.TOWER_GET_RANK, data),
