@@ -62,6 +62,31 @@ describe('stars', () => {
   });
 });
 
+test.each([
+  ['before the first victory', [[1, 1, 0]], [], 1001],
+  ['after it', [[1, 1, 0]], [[1, 1, 7]], 1002],
+  [
+    'whatever else is told with the last one',
+    [[1, 1, 7]],
+    [
+      [1, 2, 8],
+      [1, 1, 7],
+    ],
+    1003,
+  ],
+  ['behind the last one of a chapter', [[1, 10, 7]], [], 2001],
+])('the next stage %s', (_, known, news, next) => {
+  const listed = (stages: readonly (readonly number[])[]) => ({
+    progressListDB: stages.map(([chapter_id, progress_id, first_time]) => ({
+      ...{ chapter_id, progress_id, first_time, star: Math.min(1, first_time), reward_progress: 0 },
+    })),
+  });
+  const other = new trialroadmanager();
+  other.setSvrData(listed(known));
+  other.updateMapListData(listed(news));
+  expect(other.getNewLevel()).toBe(next);
+});
+
 test('a stage won brings its stars once, and the way to the next; more stars bring the rest', async () => {
   const newest = road.getNewLevel();
   const stage = clientdb.instance.getData('conditionmapdata')![newest];

@@ -24,6 +24,7 @@ interface StarBox {
 const BOXES = [1, 2, 3] as const;
 const db = clientdb.instance;
 const keyOf = (chapter: number, stage: number) => 1000 * chapter + stage;
+const FIRST = keyOf(1, 1);
 
 /** The trial road: chapters of stages, each with three stars to earn. */
 export class trialroadmanager {
@@ -46,7 +47,7 @@ export class trialroadmanager {
   }
   updateMapListData({ progressListDB }: Pick<TrialRoadRecord, 'progressListDB'>): void {
     this.#stages.update(byStage(progressListDB));
-    const { latest = 0 } = latestOf(progressListDB);
+    const latest = Math.max(0, ...progressListDB.map(stageOf));
     if (latest >= this.getNewLevel()) this.#counts.update({ latest });
   }
   updateCounts(counts: Partial<Pick<TrialRoadRecord, 'sweeps' | 'star'>>): void {
@@ -79,6 +80,8 @@ export class trialroadmanager {
   /** The newest stage that can be won. */
   getNewLevel(): number {
     const { latest } = this.#counts.fields;
+    // Servers may tell of it before it is won.
+    if (latest === FIRST && !this.#stages.get(FIRST)?.first_time) return FIRST;
     return db.getData('conditionmapdata')?.[latest + 1] ? latest + 1 : keyOf(this.getGroupID() + 1, 1);
   }
 
