@@ -60,7 +60,7 @@ export class firstgiftip extends activitytip {
 
   protected override draw(): void {
     const { activity } = this.activity;
-    const record = activitymamanager.instance.getFirstGiftDB()[activity] ?? NOTHING;
+    const record = { ...NOTHING, ...activitymamanager.instance.getFirstGiftDB()[activity] };
     this.tabs_pages.markTab(this.#page);
     PAGES.forEach(([, taken], page) => {
       this.tabs_pages.redPointActive(

@@ -107,6 +107,14 @@ test('a first recharge pays on three days; without one the first gift alone is t
   await client.give(PAID_DIAMOND, 24);
   await client.ask(() => playerdata.instance.usePaidCurrencyToBuy({ topupID: 5300030, actID: 10501, packageID: 2 }));
   expect(activities.getFirstGiftDB()[10501]).toMatchObject({ accu: 6 });
+  // Servers may leave out where nothing was taken.
+  await client.ask(() =>
+    client.servers.control.push(client.player, 'ActivityFirstRecharge', 'onUpdateFirstRechargeDB', {
+      10501: { single: 98, accu: 98 },
+    }),
+  );
+  play(0.5);
+  expect([textOf('text_charge'), ...days()]).toEqual(['累计充值：98', false, false, false, false]);
 });
 
 test('events for recharges on several days share a popup, and what can be claimed stands first', async () => {
