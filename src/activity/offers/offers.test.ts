@@ -16,6 +16,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { progressrow } from '#ui/rewards/progressrow';
 
 const activities = activitymamanager.instance;
@@ -72,6 +73,23 @@ test('each day is signed once; after thirty the next cycle begins', async () => 
     true,
     31,
     '累计登录1天',
+  ]);
+});
+
+test('a box of signatures is told by its key and asked for by its number', async () => {
+  const [now, extra] = [ask.serverTime(), 2];
+  activities.setControlConfig({ 1: { activity: 1, tp: 1, extra } as ActivityControlRecord });
+  activities.setExtraConfig({ [extra]: { 1: { number_days: 7, number_1: 31 }, 2: { number_days: 14, number_1: 32 } } });
+  activities.setData({ activityDB: { 1: { checkNormal: 14, normalTime: now, dayAward: [1] } } });
+  await open('dailysigntip', 1);
+  const [TAKEN, READY] = [3, 1];
+  const told = vi.spyOn(tipsmanager.instance, 'showConfirmRewardTip').mockImplementation((claim) => claim?.());
+  const claim = vi.spyOn(Server.ActivityDaily, 'dayNormalReward').mockReturnValue(true);
+  press('box_1');
+  press('box_2');
+  expect([told.mock.calls.map((call) => call[4]), claim.mock.lastCall]).toEqual([
+    [TAKEN, READY],
+    [1, 32],
   ]);
 });
 

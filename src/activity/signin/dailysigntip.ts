@@ -57,14 +57,13 @@ export class dailysigntip extends activitytip {
       node.getComponent(signday)!.show(i + 1, { goods, isSigned: i < signed, sign: isNext ? sign : undefined });
     });
     this.text_total.text = text(131003, signed).replace('\n', '');
-    const awards = Object.values(activities.getActivityExtraConfig(extra));
-    const stateOf = (award: ActivityRows) => boxState(dayAward.includes(award.number_1), signed >= award.number_days);
-    this.boxes_days.show(
-      signed,
-      awards.map((award) => ({ goal: award.number_days, state: stateOf(award) })),
-      (i) => this.#open(awards[i], stateOf(awards[i])),
-      '天',
-    );
+    // Those that were opened are told by their keys.
+    const boxes = Object.entries(activities.getActivityExtraConfig(extra)).map(([key, award]) => ({
+      award,
+      goal: award.number_days,
+      state: boxState(dayAward.includes(Number(key)), signed >= award.number_days),
+    }));
+    this.boxes_days.show(signed, boxes, (i) => this.#open(boxes[i].award, boxes[i].state), '天');
   }
 
   /** By the days of a cycle. */
