@@ -2,6 +2,7 @@ import { activitypage } from '#activity/hub/activitypage';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import { dayOf } from '#data/tools/calendar';
 import type { Node } from '#engine/node';
@@ -54,9 +55,9 @@ export class monthlycard extends activitypage {
   override updateView(): void {
     const activities = activitymamanager.instance;
     const rows = activities.getActivityCaseConfig(this.viewInfo.activity);
-    const { desc: daily = 0, itemId = 0, cost = 0 } = rows[this.page] ?? {};
+    const { desc: daily = 0, itemId, cost = 0 } = rows[this.page] ?? {};
     const { total = 0, actDay = 0, useDay = 0 } = activities.getMonthDB()[this.page] ?? {};
-    this.img_all.picture = this.img_daily.picture = uihelper.instance.getIconResByID(itemId);
+    this.img_all.picture = this.img_daily.picture = uihelper.instance.getIconResByID(itemId || DIAMOND);
     this.text_all.text = DAYS * daily;
     this.text_daily.text = daily;
     const isActive = total >= cost;
@@ -69,7 +70,10 @@ export class monthlycard extends activitypage {
     this.btn_get.node.active = this.clock_midnight.node.active = isActive && isOpen;
     this.node_taken.active = isActive && !isOpen;
     this.text_left.text = actDay ? text(203992, Math.max(0, DAYS - passed - (isOpen ? 0 : 1))) : '';
-    const row = Object.values(this.extras).find(({ type, day }) => type === this.page && day === passed + 1);
-    this.goods_day.show(goodsIn(row), isActive && !isOpen);
+    const rewards = Object.values(this.extras).filter(({ type, day }) => type === this.page && day === passed + 1);
+    this.goods_day.show(
+      rewards.flatMap((row) => goodsIn(row)),
+      isActive && !isOpen,
+    );
   }
 }
