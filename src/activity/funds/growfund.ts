@@ -9,7 +9,7 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { caption } from '#ui/blocks';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { goodsIn, missionText } from '#ui/rewards/columns';
+import { goodsIn, missionState } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
 import { nowPrice, oldPrice } from '#ui/rewards/prices';
 import type { Goal } from '#ui/rewards/progressrow';
@@ -52,10 +52,9 @@ export class growfund extends listpage {
     const { fund = 0, fundRebate = {} } = this.record;
     return this.rows
       .sort((a, b) => Number(b.ID in fundRebate) - Number(a.ID in fundRebate) || a.number - b.number)
-      .map(({ ID, condType, condParam: [goal], ...row }) => ({
-        lead: leaf('等级', goal),
-        title: missionText(condType, goal),
-        progress: [fund, goal],
+      .map(({ ID, condType, condParam, ...row }) => ({
+        ...missionState(condType, fund, condParam),
+        lead: leaf('等级', condParam[0]),
         goods: goodsIn(row, 'reward#', 'num#'),
         taken: ID in fundRebate,
         locked: !this.#isBought,

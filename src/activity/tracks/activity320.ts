@@ -1,7 +1,7 @@
 import { type Step, trackpage } from '#activity/tracks/trackpage';
 import { NET_EVT } from '#data/events/eventdef';
 import { Server } from '#net/link/csdefmanager';
-import { goBy, missionText } from '#ui/rewards/columns';
+import { goBy } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
 import type { Tracks } from '#ui/rewards/trackrow';
 
@@ -17,9 +17,8 @@ export class activity320 extends trackpage {
     return this.rows
       .sort((a, b) => rank(a) - rank(b) || a.number_1 - b.number_1)
       .map((step) => ({
-        ...this.track(step, 'condNum'),
+        ...this.mission(step, 'condNum'),
         lead: leaf('目标', step.condNum),
-        title: missionText(step.condType, step.condNum),
         go: goBy(this.extras[1]?.pageid),
         claim: () => Server.ActivityDaily.takeSerialMission(this.viewInfo.activity, step.number_1),
       }));

@@ -1,7 +1,6 @@
 import { trackpage } from '#activity/tracks/trackpage';
 import type { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
-import { missionText } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
 import type { Tracks } from '#ui/rewards/trackrow';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -19,9 +18,8 @@ export class activity33 extends trackpage {
     return this.rows
       .sort((a, b) => a.number_1 - b.number_1)
       .map((step) => ({
-        ...this.track(step, 'itemNum'),
+        ...this.mission(step, 'itemNum'),
         lead: leaf('目标', step.itemNum),
-        title: missionText(step.condType, step.itemNum),
         claim: () => Server.ActivityDaily.takeConditionMapFund(this.viewInfo.activity, step.number_1),
       }));
   }

@@ -2,7 +2,7 @@ import { listpage } from '#activity/hub/listpage';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Button } from '#engine/touch/button';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { goodsIn } from '#ui/rewards/columns';
+import { goodsIn, missionState } from '#ui/rewards/columns';
 import type { Tracks } from '#ui/rewards/trackrow';
 
 /** A step of such an activity. */
@@ -40,9 +40,16 @@ export abstract class trackpage extends listpage {
       goods: goodsIn(step, 'rewardID#', 'rewardNum#'),
       paid: goodsIn(step, 'buyRewardID#', 'buyRewardNum#'),
       progress: [accu, step[goal]],
+      reached: accu >= step[goal],
       stage: this.stageOf(step),
       open: state > 0,
       unlock: () => this.unlock(),
     };
+  }
+
+  /** The same for a step that asks for a mission. */
+  protected mission(step: Step, goal: string): Omit<Tracks, 'lead' | 'claim'> {
+    const { accu = 0 } = this.record;
+    return { ...this.track(step, goal), ...missionState(step.condType, accu, [step[goal]]) };
   }
 }

@@ -1,15 +1,20 @@
 import { expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { activity320 } from '#activity/tracks/activity320';
+import activity320Prefab from '#activity/tracks/activity320.prefab';
 import { moneysign } from '#activity/tracks/moneysign';
 import moneysignPrefab from '#activity/tracks/moneysign.prefab';
 import { startClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, GOLD, PAID_DIAMOND } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
+import { play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { showScene } from '#engine/testing';
+import { allOf, showScene } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { trackrow } from '#ui/rewards/trackrow';
 
 const [ID, PACK] = [32001, 5310068];
 
@@ -51,4 +56,23 @@ test('a pass says which level is reached, and begins with the first one that wai
   page.setViewInfo(pass);
   page.updateView();
   expect([page.text_level.text, page.lv_scroll.getTopItemIdx()]).toEqual(['当前20级', 18]);
+});
+
+test('steps that ask for stages name them as players do', async () => {
+  const [STAGE, CHAPTER] = [1001, 1002];
+  const record = { activity: ID, tp: 320 } as ActivityControlRecord;
+  activitymamanager.instance.setCaseConfig({
+    [ID]: { 1: { number_1: 1, condType: STAGE, condNum: 14 }, 2: { number_1: 2, condType: CHAPTER, condNum: 15 } },
+  });
+  activitymamanager.instance.setData({ activityDB: { [ID]: { accu: 14 } } });
+  const page = instantiate(activity320Prefab).getComponent(activity320)!;
+  showScene(node('panel_content', { size: [720, 806] }, page.node));
+  page.setViewInfo(record);
+  page.updateView();
+  play(0.1);
+  const rows = allOf(page.node, trackrow);
+  expect(rows.map((row) => [row.text_title.text.replace(/<[^>]*>/g, ''), row.btn_get.node.active])).toEqual([
+    ['通关主线关卡(2-4)  (14/14)', true],
+    ['通关主线第2章  (2/2)', false],
+  ]);
 });

@@ -13,6 +13,13 @@ export const goodsIn = (row: object | null | undefined, id = 'rewardid#', count 
 export const missionText = (type: number, ...values: number[]): string =>
   commontool.instance.format(commontool.instance.transitionStrByID(type), values);
 
+/** The same with how far the player is; some types tell both in their own way, such as stages by their chapters. */
+export function missionState(type: number, value: number, params: number[]) {
+  const tools = commontool.instance;
+  const { str, prgNum, totalNum } = tools.getMissionData(tools.transitionStrByID(type) ?? '', type, value, params);
+  return { title: str, progress: [prgNum, totalNum] as const };
+}
+
 /** Follows an obtain way; there is nowhere to go without one. */
 export const goBy = (way: number | undefined): (() => void) | undefined =>
   way ? () => obtainmanager.instance.follow(way) : undefined;

@@ -15,6 +15,8 @@ export interface Tracks extends Contents {
   /** What those who paid get too. */
   paid: readonly Goods[];
   progress: readonly [now: number, goal: number];
+  /** Where the progress that is told doesn't say so. */
+  reached?: boolean;
   /** 0: nothing is taken yet, 1: what is free, 2: both. */
   stage: number;
   /** The player has paid. */
@@ -40,7 +42,7 @@ export class trackrow extends rewardcell {
 
   setData(tracks: Tracks): void {
     const { title, paid, goods, progress, stage, open, claim, go, unlock } = tracks;
-    const isReached = progress[0] >= progress[1];
+    const { reached: isReached = progress[0] >= progress[1] } = tracks;
     const isReady = isReached && (stage === 0 || (stage === 1 && open));
     this.fill(tracks, isReady ? 'ready' : stage === 2 ? 'taken' : 'waits', this.progress(progress));
     this.goods_row.show(goods, stage > 0);
