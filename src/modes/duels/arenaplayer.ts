@@ -1,3 +1,4 @@
+import { text } from '#data/text';
 import { type Player, type PlayerRecord, playerOf } from '#ui/people/player';
 
 /** Somebody to fight in a battle against players, or in its list. */
@@ -10,10 +11,15 @@ export interface arenaplayer extends Player {
   isOpen?: boolean;
 }
 
-type Told = PlayerRecord & Partial<Pick<arenaplayer, 'rank' | 'score' | 'isOpen'>>;
+type Told = PlayerRecord & { serverID?: number } & Partial<Pick<arenaplayer, 'rank' | 'score' | 'isOpen'>>;
+
+/** "(12服) 云中鹤" for somebody from another server. */
+export const fullName = ({ name, serverID }: Pick<Told, 'name' | 'serverID'>): string =>
+  serverID ? `(${text(204110, serverID)}) ${name}` : name;
 
 export const arenaplayerOf = (record: Told): arenaplayer => ({
   ...playerOf(record),
+  name: fullName(record),
   rank: record.rank ?? 0,
   score: record.score,
   isOpen: record.isOpen,

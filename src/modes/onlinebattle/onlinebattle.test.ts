@@ -64,6 +64,17 @@ test('equals to choose from; two bouts won raise the score, as the servers count
   battles.leave();
 });
 
+test('whoever comes from another server shows it with his name, wherever he is met', async () => {
+  const one = { name: '甲', lvl: 60, face: 1, frame: 1, power: 1, score: 1, instruments: [], serverID: 13 };
+  const tell = (message: string, data: unknown) => client.servers.control.push('lin', 'OnlineBattle', message, data);
+  await client.ask(() => {
+    tell('onChallengeList', { frontN: { 900001: { rank: 1 } }, backN: {}, hots: { 900001: one } });
+    tell('onQuery', { rankList: [{ ...one, roleID: 900001, rank: 1 }] });
+  });
+  const [[rival], [first]] = [online.getChallengeList(), online.getRankListDB()];
+  expect([rival.name, first.name]).toEqual(['(13服) 甲', '(13服) 甲']);
+});
+
 test('two instruments change places: what they meet is compared anew', async () => {
   await open(challengetip);
   const before = order();

@@ -1,8 +1,8 @@
 import { NET_EVT } from '#data/events/eventdef';
-import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { nested, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
+import { fullName } from '#modes/duels/arenaplayer';
 import { onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
 import { showVerdict, verdict } from '#modes/onlinebattle/result/verdict';
 import { Server } from '#net/link/csdefmanager';
@@ -31,12 +31,13 @@ class onlinebattlerecordcell extends basecomponent {
   text_record!: Label;
   text_item!: Label;
 
-  setData({ opponentID, serverID, name, face, frame, level, roundResult, score }: OnlineFight): void {
+  setData(fight: OnlineFight): void {
+    const { opponentID, face, frame, level, roundResult, score } = fight;
     const icon = this.node_face.getComponent(c_faceicon)!;
     icon.setData(face, false, opponentID, undefined, frame);
     icon.setLevel(level);
     const won = roundResult.filter((result) => result > 0).length;
-    this.text_name.text = serverID ? `(${text(204110, serverID)}) ${name}` : name;
+    this.text_name.text = fullName(fight);
     showVerdict(this.text_result, won >= ENOUGH);
     this.text_record.text = `${won} : ${roundResult.length - won}`;
     this.text_item.text = `积分 ${score > 0 ? '+' : ''}${score}`;
