@@ -1,5 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient } from '#channel/testclient';
+import { HOUR } from '#data/tools/calendar';
+import { node, part } from '#engine/prefab';
 import { allOf, find, press, showScene, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { features } from '#main/features';
@@ -14,6 +16,7 @@ import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { basescene } from '#ui/views/basescene';
 
 const friends = friendmanager.instance;
 const client = await startClient();
@@ -56,6 +59,21 @@ test('stamina goes to all friends and comes from them at one press, once a day',
   expect([textOf('text_sendNum'), textOf('text_getnum')]).toEqual([String(20 - names().length), '16']);
   await client.tap('btn_onekey');
   expect(client.says.at(-1)).toBe('当前没有可赠送或领取的体力');
+});
+
+test('whoever looks at his friends at midnight can send and collect again', async () => {
+  showScene(node('scene', { with: part(basescene) }, tipLayers()));
+  await client.goOn(23);
+  // All have sent theirs.
+  await client.pass(0.9 * HOUR);
+  await open('friendview');
+  await client.tap('btn_onekey');
+  expect(textOf('text_sendNum')).not.toBe('20');
+  await client.pass(0.2 * HOUR);
+  await client.settle(1);
+  await client.ask(() => {});
+  await client.settle();
+  expect([textOf('text_sendNum'), textOf('text_getnum')]).toEqual(['20', '20']);
 });
 
 test('friends fight each other for nothing, with new luck each time', async () => {

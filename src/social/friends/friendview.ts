@@ -1,4 +1,4 @@
-import { CITY_MSG, FRIEND_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { CITY_MSG, FRIEND_MSG, NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -81,7 +81,6 @@ export class friendview extends basetip {
       tips.flyMsg(text(111050));
       this.redrawSoon();
     });
-    this.addEvt(UI_EVT.LOAD_ENTER_GAME, () => PAGES[friends.getCurTabIndex()].query?.());
     this.redrawOn(
       NET_EVT.FRIEND_QUERY_FRIEND,
       NET_EVT.FRIEND_QUERY_ASKDB,
@@ -94,6 +93,11 @@ export class friendview extends basetip {
       CITY_MSG.RED_POINT,
     );
     this.tabs_friend.gotoTab(TABS.friend, true);
+  }
+
+  /** Also when a day begins, which has its own stamina. */
+  override renew(): void {
+    PAGES[friends.getCurTabIndex()].query?.();
   }
 
   override redraw(): void {
