@@ -107,6 +107,13 @@ test('gems are set into open sockets, count with the piece, and three make a bet
   expect([gems.getUnHolyListByBaseID(62002).length, rewards.mock.calls]).toEqual([better + 1, []]);
 });
 
+test('numbers that the record of a slot leaves out are 0', async () => {
+  const { control } = client.servers;
+  await client.ask(() => control.push(client.player, 'Equip', 'onUpdateEquipSlotDB', { 2: { slotID: 2, enhance: 3 } }));
+  const { level, star, luck, soullevel, stoneList, equip } = slot(2);
+  expect([level, star, luck, soullevel, stoneList, equip?.getID()]).toEqual([3, 0, 0, 0, {}, 2]);
+});
+
 test('the pushes bind pieces and slots in either order; another role starts clean', () => {
   const piece = { id: 30600, quality: 1, ext: [], suit: 0, state: 0 };
   const record = { slotID: 2, equipID: 77, enhance: 3, star: 0, luck: 0, soul: 0, stone: {} };

@@ -1,6 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { SEX_TYPE } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { BREAK_PILL, CULTIVATION } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -51,6 +53,17 @@ test('a full set of soul jades calls a companion; he stands behind the hero, and
   expect([names(), ofItem(47001), ofItem(47005)]).toEqual([[10001, 10031, 10031], 5, 39]);
   for (const jade of [47005, 47001, 0, BREAK_PILL]) await client.ask(() => Server.Pet.summon(jade));
   expect([names().length, heroes.getOnePosPet()]).toEqual([3, hero]);
+});
+
+test.each([
+  ['onAwake', NET_EVT.PET_AWAKE],
+  ['onSummon', NET_EVT.PET_SUMMON],
+  ['onAllSummon', NET_EVT.PET_ALLSUMMON],
+] as const)('the screens hear of %s, also when the servers name no goods', async (message, event) => {
+  const heard = vi.fn();
+  eventmanager.getInstance().on(event, heard, client);
+  await client.ask(() => client.servers.control.push('lin', 'Pet', message, {}));
+  expect(heard).toHaveBeenCalledOnce();
 });
 
 test('an absurd level from the servers freezes nothing: the hero is as strong as the table’s last row makes him', () => {
