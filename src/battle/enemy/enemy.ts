@@ -120,8 +120,9 @@ export class enemy extends baseentity {
 
   /** Strikes the heroes that it touches with its contact skills. */
   #touch(dt: number): void {
-    if (this.#collideTime > 0) this.#collideTime -= dt;
-    if (this.#collideTime > 0) return;
+    this.#collideTime -= dt;
+    // A hair of tolerance: thirty steps make half a second.
+    if (this.#collideTime > 1e-9) return;
     this.#collideTime = 0;
     for (const hero of this.battle.rolesystem.roleList) {
       const reach = this.radius + hero.radius;

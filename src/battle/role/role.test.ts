@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { initAttr } from '#heroes/power/attributes';
 import { loadGame } from '#ui/testing';
@@ -54,4 +54,11 @@ test('a hit protects for a moment, a return for longer; the beasts rest meanwhil
   seconds(battle, 3.1);
   strike(100);
   expect(hero.attrPart.curHp).toBe(900);
+});
+
+test('a foe strikes whom it touches at once, then every half second', () => {
+  const battle = field();
+  const strikes = vi.spyOn(foeAt(battle, 0, 0).skillPart, 'checkColliderHurt');
+  seconds(battle, 30);
+  expect(strikes).toHaveBeenCalledTimes(60);
 });
