@@ -28,6 +28,8 @@ const tips = tipsmanager.instance;
 const FASTER = 190001;
 const SPEEDS = [1, 1.5];
 
+const two = (value: number) => String(value).padStart(2, '0');
+
 /** The battle's controls and counters. */
 export class gatherview extends baseview {
   node_stick!: Node;
@@ -91,7 +93,7 @@ export class gatherview extends baseview {
     this.label_time_pro.text = mapCfg.time ? `进度：${Math.floor((battleTime / mapCfg.time) * 100)}%` : '';
     this.label_level.text = state.battleLevel;
     this.text_kill.text = state.kills.get(roleID) ?? 0;
-    this.label_fire.text = `${fire}/${maxFire}`;
+    this.label_fire.text = `${two(fire)}/${two(maxFire)}`;
     this.node_stick.active = !state.result;
     this.node_arts.active = this.#hasArts && !state.result;
     this.bar_exp.progress = state.getExpProgress();
