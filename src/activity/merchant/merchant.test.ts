@@ -38,9 +38,10 @@ test('a visit comes every two hours, twelve wait at most', () => {
   vi.restoreAllMocks();
 });
 
-function open() {
+function open(act = () => {}) {
   const root = instantiate(prefab);
   showScene(root);
+  act();
   play(0.5);
   return root;
 }
@@ -79,8 +80,8 @@ test('each visit offers one thing at its low price, and is over when it was boug
   expect(merchant.getCalMysteryNum()).toBe(1);
 });
 
-test('an offer that no table knows is none', async () => {
+test('an offer that no table knows is none, also for who presses at once', async () => {
   merchant.updateMysteryDB({ eventID: 9999 });
   const before = client.says.length;
-  expect([open().valid, client.says.slice(before)]).toEqual([false, [text(203899)]]);
+  expect([open(() => press('btn_buy')).valid, client.says.slice(before)]).toEqual([false, [text(203899)]]);
 });

@@ -45,6 +45,7 @@ export class mysterytip extends basetip {
     tween(this.img_rays.node).by(24, { angle: 360 }).forever().start();
     this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw);
     spendOn(this.btn_buy, {
+      allowed: () => !!this.#offer,
       costs: () => [{ itemId: DIAMOND, need: this.#offer!.discountedPrice }],
       send: () => this.#decide(() => Server.Mystery.reward(this.#offer!.ID)),
     });
