@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { RichText } from '#engine/text/richtext';
 import type { Button } from '#engine/touch/button';
-import { isReached, nextOf, priceOf, type risingtier } from '#growth/arts/screens/risingart';
+import { isReached, levelFor, nextOf, priceOf, type risingtier } from '#growth/arts/screens/risingart';
 import { wuxuemanager } from '#growth/arts/wuxuemanager';
 import { effectsOf } from '#heroes/power/attributes';
 import { effectsText } from '#heroes/power/effectstext';
@@ -56,7 +56,7 @@ export abstract class artcell extends basecomponent {
     const row = this.row;
     const isLearned = this.tier.isLearned(id);
     const next = isLearned ? nextOf(this.tier, id) : null;
-    const mayRise = !!next && isReached(next);
+    const mayRise = !!next && isReached(this.tier, next);
     this.text_name.text = `${row.Name} (${row.lv}级)`;
     this.text_add.text = effectsText(effectsOf(row));
     this.img_icon.picture = wuxuemanager.instance.getIconPath(row.code, this.folder);
@@ -67,7 +67,7 @@ export abstract class artcell extends basecomponent {
     this.btn_up.active = !!next;
     dress(this.btn_up, mayRise ? 'jade' : 'grey');
     this.text_need_lv.active = !!next && !mayRise;
-    if (next) this.text_need_lv.text = `主角${next.conditionRoleLv}级可继续升级`;
+    if (next) this.text_need_lv.text = `主角${levelFor(this.tier, next)}级可继续升级`;
     this.showCost(mayRise ? next : null, 'ItemId', 'ItemNum');
     if (grew) playOnce(this.node_eft, 'eft_life_304', 'hurt');
   }
@@ -91,7 +91,8 @@ export abstract class artcell extends basecomponent {
 
   #mayRise(): boolean {
     const next = nextOf(this.tier, this.id);
-    if (next && !isReached(next)) tipsmanager.instance.flyMsg(`主角${next.conditionRoleLv}级方可继续升级`);
-    return !!next && isReached(next);
+    const mayRise = !!next && isReached(this.tier, next);
+    if (next && !mayRise) tipsmanager.instance.flyMsg(`主角${levelFor(this.tier, next)}级方可继续升级`);
+    return mayRise;
   }
 }

@@ -7,6 +7,7 @@ import type { Node } from '#engine/node';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
 import methods from '#growth/arts/screens/layer_wuxue_1.prefab';
+import techniques from '#growth/arts/screens/layer_wuxue_2.prefab';
 import ultimates from '#growth/arts/screens/layer_wuxue_3.prefab';
 import divines from '#growth/arts/screens/layer_wuxue_4.prefab';
 import type { wuxueequip } from '#growth/arts/screens/wuxueequip';
@@ -70,6 +71,15 @@ test('an art rises once for two quick taps, if there is enough; a refusal change
   expect(xinfa.getLevel(1001)).toBe(2);
   await pressed('btn_up');
   expect(xinfa.getLevel(1001)).toBe(3);
+});
+
+test('a way may lead to techniques before they open: they rise no sooner', async () => {
+  await grown(45);
+  open(techniques);
+  expect([textOf('text_need_lv', cell(0)), await pressed('btn_up')]).toEqual([
+    '主角46级可继续升级',
+    ['主角46级方可继续升级', '主角46级方可继续升级'],
+  ]);
 });
 
 test('a scroll in the bag puts its skill first; what is complete comes last', async () => {

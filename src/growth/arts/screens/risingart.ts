@@ -11,15 +11,18 @@ export const nextOf = (tier: risingtier, id: number) => tier.getConfigData(id, (
 
 export const priceOf = (row: ReturnType<typeof nextOf>) => costs(row, 'ItemId', 'ItemNum', 1);
 
-/** Whether the player's level allows the row. */
-export const isReached = (row: ReturnType<typeof nextOf>) =>
-  (row?.conditionRoleLv ?? 0) <= systemmanager.instance.playerLevel;
+/** The player's level from which on the row can be reached: no art rises before its tier opens. */
+export const levelFor = ({ gate }: risingtier, row: ReturnType<typeof nextOf>) =>
+  Math.max(row?.conditionRoleLv ?? 0, systemmanager.instance.getSystemOpenByLevel(gate));
+
+export const isReached = (tier: risingtier, row: ReturnType<typeof nextOf>) =>
+  levelFor(tier, row) <= systemmanager.instance.playerLevel;
 
 /** What can be raised now comes first, then what lacks things, waits for the player, isn't learned, or is complete. */
 export function rankOf(tier: risingtier, id: number): number {
   if (!tier.isLearned(id)) return 4;
   const next = nextOf(tier, id);
   if (!next) return 5;
-  if (!isReached(next)) return 3;
+  if (!isReached(tier, next)) return 3;
   return clientdb.instance.lackOf(priceOf(next)) ? 2 : 1;
 }
