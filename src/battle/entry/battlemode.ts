@@ -47,7 +47,10 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
   map(start: GatherStart): MapCfg | null;
   /** A name and a line below it, over the field as it begins; nothing unless given. */
   opening?(map: MapCfg): readonly [name: string, line: string];
-  /** The player has an instrument plan for it alone, which the device remembers under this name. */
+  /**
+   * The player has an instrument plan for it alone, which the device remembers under this name; spare instruments don't
+   * take its empty slots.
+   */
   readonly ownPlan?: string;
   /** What `tipsmanager.instance.showRandomskillstip({ battleType })` draws; it then begins the battle. */
   readonly draw?: SkillDraw;

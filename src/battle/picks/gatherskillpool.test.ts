@@ -38,8 +38,8 @@ function own({ active = [], passive = [], spare = [], open = 6, handbook = 0 }: 
   };
 }
 
-const poolOf = (owned: Owned, rules: BattleMode['rules'] = {}) =>
-  new gatherskillpool({ ...mainLine, rules }, repeated(), own(owned));
+const poolOf = (owned: Owned, rules: BattleMode['rules'] = {}, ownPlan?: string) =>
+  new gatherskillpool({ ...mainLine, rules, ownPlan }, repeated(), own(owned));
 const skill = (id: number, type = id < 2000 ? zhu_dong : bei_dong): Offer => ({ id, type, level: 1, isLast: false });
 const learn = (pool: gatherskillpool, id: number, times = 1) => {
   for (let i = 0; i < times; i++) pool.addSkill(skill(id));
@@ -48,13 +48,13 @@ const learn = (pool: gatherskillpool, id: number, times = 1) => {
 const offered = (pool: gatherskillpool) =>
   new Set(Array.from({ length: 200 }, () => pool.getThreeRandomValues().map(({ id }) => id)).flat());
 
-test.each<[string, Owned, BattleMode['rules'], number[]]>([
+test.each<[string, Owned, BattleMode['rules'], number[], ownPlan?: string]>([
   ['those in open slots', { active: [1011, 1031, 1041], open: 2 }, {}, [1011, 1031]],
   ['spare ones in empty slots', { active: [0, 1031], passive: [0], spare: [1081, 2011] }, {}, [1081, 1031, 2011]],
-  ['nothing spare elsewhere', { active: [0, 1031], spare: [1081] }, { instruments: 'placed' }, [1031]],
-  ['nothing in a test', { active: [1011] }, { instruments: 'none' }, []],
-])('a battle offers the skills of instruments: %s', (_, owned, rules, skills) => {
-  const pool = poolOf(owned, rules);
+  ['nothing spare elsewhere', { active: [0, 1031], spare: [1081] }, {}, [1031], 'xunyouIndex'],
+  ['nothing in a test', { active: [1011] }, { hasInstruments: false }, []],
+])('a battle offers the skills of instruments: %s', (_, owned, rules, skills, ownPlan) => {
+  const pool = poolOf(owned, rules, ownPlan);
   const known = offered(pool);
   for (const id of [1301, 1302, 1303]) known.delete(id);
   expect([...known].sort()).toEqual([...skills].sort());

@@ -61,13 +61,13 @@ export class gatherskillpool {
   readonly #rules: battlerules;
 
   constructor(
-    readonly mode: Pick<BattleMode, 'type' | 'rules'>,
+    readonly mode: Pick<BattleMode, 'type' | 'rules' | 'ownPlan'>,
     readonly random: () => number = Math.random,
     readonly instruments: Instruments | undefined = arsenal.instruments,
   ) {
     this.#rules = new battlerules(mode.rules);
-    if (!instruments || this.#rules.instruments === 'none') return;
-    const rules = { battleType: mode.type, standIns: this.#rules.instruments === 'all' };
+    if (!instruments || !this.#rules.hasInstruments) return;
+    const rules = { battleType: mode.type, standIns: !mode.ownPlan };
     for (const kind of KINDS) for (const one of lineUp(instruments, kind, rules).values()) this.#take(one);
   }
 

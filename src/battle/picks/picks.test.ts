@@ -120,7 +120,7 @@ test('a battle with drawn skills begins with these, by a tap or after a while; a
   const type = 77;
   const send = vi.fn(() => true);
   const cost = () => ({ itemId: DIAMOND, need: 30 });
-  const rules = { instruments: 'placed', isArmed: false } as const;
+  const rules = { isArmed: false };
   addBattleMode({ ...practice, type, rules, draw: { times: () => 9, again: { cost, send } } });
   const begun = vi.spyOn(gathermanager.instance, 'onGatherStart').mockResolvedValue();
   const drawn = () => {

@@ -6,7 +6,7 @@ export const practice: BattleMode = {
   type: GATHER_BATTLE_TYPE.测试,
   name: '测试',
   map: ({ mapCfg }) => mapCfg ?? null,
-  rules: { drops: 'none', instruments: 'none' },
+  rules: { drops: 'none', hasInstruments: false },
   isPractice: true,
   settle() {},
 };

@@ -21,8 +21,8 @@ export class battlerules {
   readonly isFenced: boolean = true;
   /** A boss has so many bars of life, each of this size; 0: one. */
   readonly lifeBar: number = 0;
-  /** The hero learns from all instruments, spare ones in the empty slots; from those in slots; or from none. */
-  readonly instruments: 'all' | 'placed' | 'none' = 'all';
+  /** The hero learns from the player's instruments. */
+  readonly hasInstruments: boolean = true;
   /** The hero begins with his first skill. */
   readonly isArmed: boolean = true;
   /** Where too few skills are left to choose from, items stand in. */

@@ -143,7 +143,7 @@ test('the first victories open slots; whatever luck has, the first ten draws bri
   await client.ask(() => Server.Faqi.gachaPull(-1, 10));
   luck.mockRestore();
   await client.ask(() => Server.Faqi.oneClickStarUp());
-  addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex', rules: { instruments: 'placed' } });
+  addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex' });
   instruments.setSkillIndex(TRIED, 4);
   const cards = () => [mainLine, battleMode(TRIED)!].map((mode) => new gatherskillpool(mode).getSkillIDList().length);
   const counts = [cards()];

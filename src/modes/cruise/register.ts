@@ -26,7 +26,7 @@ addBattleMode({
       send: () => Server.Cruise.randSkill(),
     },
   },
-  rules: { instruments: 'placed', isArmed: false, isFenced: false, drops: 'none' },
+  rules: { isArmed: false, isFenced: false, drops: 'none' },
   revive: () => Server.Cruise.callRevive(),
   settle({ isWon }) {
     // A defeat changes nothing.

@@ -17,7 +17,7 @@ export const goldBeast: BattleMode<goldbossfactory> = {
   ownPlan: 'goldBossIndex',
   draw: { times: () => DRAWS },
   factory: async () => (await loadCode(() => import('#modes/goldboss/battle/goldbossfactory'))).goldbossfactory,
-  rules: { isGrowing: false, drops: 'fly', instruments: 'placed', isArmed: false, offersItems: false },
+  rules: { isGrowing: false, drops: 'fly', isArmed: false, offersItems: false },
   hud: 'prefab/goldboss/goldbosshud',
   scenery: 'prefab/goldboss/goldbossline',
   cast: () => goldBeastRows.map(({ ID }) => ID),

@@ -32,7 +32,7 @@ export const worldBoss: BattleMode<worldbossfactory> = {
   factory: async () => (await loadCode(() => import('#modes/worldboss/worldbossfactory'))).worldbossfactory,
   get rules() {
     const lifeBar = setting('worldBoss_hp_guan');
-    return { isGrowing: false, drops: 'none', instruments: 'placed', isArmed: false, lifeBar } as const;
+    return { isGrowing: false, drops: 'none', isArmed: false, lifeBar } as const;
   },
   hud: 'prefab/worldboss/worldbosshud',
   cast: () => [own.getMapCfgData()!.bossId],

@@ -16,7 +16,6 @@ export const threesomeMode: BattleMode = {
     return [mapName, mapDec];
   },
   ownPlan: 'threeCapIndex',
-  rules: { instruments: 'placed' },
   settle({ mapId, progress, isWon, kills }) {
     insist('Threesome', 'callSettlement', mapId, progress, Number(isWon), kills);
   },

@@ -47,10 +47,10 @@ export class faqiseltips extends basetip {
     else Server.Faqi.pickPlan(this.#plan);
   }
 
-  /** Some battles take nothing from outside the plan: with no active instrument in it the hero has no skill there. */
+  /** A battle's own plan is all that it takes: with no active instrument in it the hero has no skill there. */
   #isIdle(plan: number): boolean {
     const isHeld = (slot: number) => faqimanager.instance.getFaQiByPos(ZHU, slot, plan) > 0;
-    return battleMode(this.#battleType)?.rules?.instruments === 'placed' && !slotsOf(ZHU).some(isHeld);
+    return !!battleMode(this.#battleType)?.ownPlan && !slotsOf(ZHU).some(isHeld);
   }
 
   get #cells(): plancell[] {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { addBattleMode, type BattleMode } from '#battle/entry/battlemode';
+import { addBattleMode } from '#battle/entry/battlemode';
 import { mainLine } from '#battle/mainline/mainline';
 import { startClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
@@ -10,6 +10,7 @@ import { find, press, showScene, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import view from '#growth/instruments/plans/faqimainview.prefab';
+import { Server } from '#net/link/csdefmanager';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -131,19 +132,22 @@ test('plans: another name stays, an empty one does not; a locked plan says why; 
   await client.tap('btn_close');
   expect([instruments.curSelIndex, textOf('plan_main/txt_name')]).toEqual([2, '打首领']);
 
-  // A battle with a plan of its own asks nobody; one that fills no empty slots takes no empty plan.
+  // A battle with a plan of its own asks nobody, and takes no empty one; the main line fills the slots.
+  addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex' });
+  const chosenFor = async (type: number) => {
+    tipsmanager.instance.showFaQiSelTips((plan) => instruments.setSkillIndex(type, plan), type);
+    await client.settle();
+    await client.tapIn(find('plan_2')!, 'img_sel');
+    await client.tap('btn_close');
+    return [instruments.getSkillIndex(type), instruments.curSelIndex];
+  };
+  expect(await chosenFor(TRIED)).toEqual([2, 2]);
+  instruments.setSkillIndex(TRIED, 1);
   const content = [{ type: 1, comb: [{ pos: 1, protoId: 0 }] }];
   await client.ask(() =>
     client.servers.control.push(client.player, 'Faqi', 'onUpdate', { plans: [{ id: 2, content }] }),
   );
-  const chosenFor = async (rules: BattleMode['rules']) => {
-    addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex', rules });
-    instruments.setSkillIndex(TRIED, 1);
-    tipsmanager.instance.showFaQiSelTips((plan) => instruments.setSkillIndex(TRIED, plan), TRIED);
-    await client.settle();
-    await client.tapIn(find('plan_2')!, 'img_sel');
-    await client.tap('btn_close');
-    return instruments.getSkillIndex(TRIED);
-  };
-  expect([await chosenFor({}), await chosenFor({ instruments: 'placed' }), instruments.curSelIndex]).toEqual([2, 1, 2]);
+  expect(await chosenFor(TRIED)).toEqual([1, 2]);
+  await client.ask(() => Server.Faqi.pickPlan(1));
+  expect(await chosenFor(mainLine.type)).toEqual([2, 2]);
 });
