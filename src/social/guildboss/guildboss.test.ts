@@ -5,7 +5,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { CONTRIBUTION } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { instantiate } from '#engine/prefab';
-import { showScene } from '#engine/testing';
+import { showScene, textOf } from '#engine/testing';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
@@ -49,6 +49,12 @@ test('members strike the boss of their level; damage opens boxes, and pays again
   };
   const paid = [gained, 'prefab/guild/guildcopywintip'];
   expect([await sweep(), await sweep(), await sweep()]).toEqual([paid, paid, [0]]);
+  const left = textOf('text_num');
+  // Some servers leave out what is 0.
+  const gaps = { challengeNum: {} };
+  await client.ask(() => client.servers.control.push('striker', 'GuildFight', 'onUpdateAllianceFightDB', gaps));
+  await client.settle();
+  expect(textOf('text_num')).toBe(left);
 
   // Whoever is sent away meanwhile is told, and led out once.
   const back = vi.spyOn(scenemanager.instance, 'returnToRecordPreview').mockImplementation(() => {});

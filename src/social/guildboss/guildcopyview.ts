@@ -93,9 +93,10 @@ export class guildcopyview extends baseview {
     this.#figure.show(spineCode);
   }
 
-  /** Each member has fights with the one of his level. */
+  /** Each member has fights with the one of his level; once he has none left, servers may name none. */
   get #isOwn(): boolean {
-    return this.#boss.ID in (guild.getFightDB().challengeNum ?? {});
+    const { challengeNum = {} } = guild.getFightDB();
+    return this.#boss.ID in challengeNum || !Object.keys(challengeNum).length;
   }
   get #left(): number {
     return guild.getFightDB().challengeNum?.[this.#boss.ID] ?? 0;
