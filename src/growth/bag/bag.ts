@@ -91,9 +91,9 @@ export class bag extends basecomponent {
 
   /** The list lies between the main scene's bars, the stage in the middle of the screen. */
   #fit(): void {
-    const { visible, free } = engine;
+    const { free } = engine;
     const [top, bottom] = [free.top - BARS[0], free.bottom + BARS[1]];
-    const foot = free.bottom + PAPER + SHARE * Math.max(0, visible.height - DESIGN.height);
+    const foot = free.bottom + PAPER + SHARE * Math.max(0, free.height - DESIGN.height);
     const edge = top - foot;
     Object.assign(this.#list, { before: edge + MARGIN, after: MARGIN });
     this.node.height = top - bottom;
