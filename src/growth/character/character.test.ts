@@ -3,7 +3,7 @@ import { startPlayer } from '#channel/testclient';
 import { WORLD_COIN } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
-import { play } from '#engine/engine';
+import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
@@ -37,6 +37,17 @@ const things = () =>
   find('img_paper')!
     .parent!.children.slice(1)
     .flatMap((row) => row.children[0].children);
+
+test('the ways to what grows lie below the power, also on a phone whose own bars cover much', async () => {
+  const [width, height] = [engine.visible.width, engine.visible.height];
+  Object.assign(engine.covered, { top: 0.056, bottom: 0.04 });
+  engine.resize(780, 1688);
+  await open();
+  const [ways, power] = [find('node_entrances')!, find('text_power')!.parent!];
+  expect(ways.toWorld(0, ways.height / 2).y).toBeLessThan(power.toWorld(0, -power.height / 2).y);
+  Object.assign(engine.covered, { top: 0, bottom: 0 });
+  engine.resize(width, height);
+});
 
 test('a piece of the bag is worn: refused below its level, then the hero is stronger, also after a new login', async () => {
   await client.ask(() => Server.Equip.enhance(2, 3));
