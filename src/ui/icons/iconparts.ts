@@ -28,7 +28,7 @@ export const iconParts = {
   fragment: () => sprite('img_fragement', 'ui/mark/fragment', { at: [32, 32], scale: 0.9 }),
   level: () => note('text_lv', 20, { at: [43, 34], anchor: [1, 0.5], size: [62, 26] }),
   /** Level of the slot that a piece is worn in: the corner belongs to the slot's red point. */
-  wornLevel: () => note('text_lv', 20, { at: [29, 34], anchor: [1, 0.5], size: [52, 26] }),
+  wornLevel: () => note('text_lv', 20, { at: [29, 34], anchor: [1, 0.5], size: [46, 26] }),
   grade: () => note('text_grade', 20, { at: [-41, 34], anchor: [0, 0.5], size: [30, 26] }),
   suit: () => note('text_suit', 20, { at: [-41, 11], anchor: [0, 0.5], size: [42, 26] }),
   stars: () => row('starnode', 'ui/star/5', 5, 16, -35, 0.4),
