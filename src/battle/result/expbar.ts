@@ -52,7 +52,8 @@ export class expbar extends basecomponent {
   }
 }
 
-const shareOf = (level: number, exp: number) => (needOf(level) ? Math.min(exp / needOf(level), 0.9999) : 0);
+/** The highest level is full. */
+const shareOf = (level: number, exp: number) => (needOf(level) ? Math.min(exp / needOf(level), 0.9999) : 0.9999);
 
 fieldTypes.exp = expbar;
 
@@ -60,7 +61,7 @@ export const expBar = (name: string, place: Place) =>
   node(
     name,
     { ...place, with: part(expbar) },
-    paperText('text_level', '', { at: [-302, 0], anchor: [0, 0.5], size: [92, 40], fontSize: 30, bold: true }),
+    paperText('text_level', '', { at: [-302, 0], anchor: [0, 0.5], size: [82, 40], fontSize: 30, bold: true }),
     bar('bar_gain', 'gold', { at: [45, 0], width: 514, height: 30 }),
     node(
       'bar_had',
