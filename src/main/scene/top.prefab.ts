@@ -1,5 +1,5 @@
 import { DIAMOND, GOLD, PAID_DIAMOND } from '#data/goods';
-import { button, grid, row } from '#engine/build';
+import { button, grid } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { label, nested, node, part, sprite } from '#engine/prefab';
 import { top } from '#main/scene/top';
@@ -46,12 +46,9 @@ const hero = () =>
       { at: [309, -67], width: 190, height: 26 },
       label('text_exp', '', { size: [176, 26], fontSize: 20, bold: true, outline: darkOutline }),
     ),
-    row(
-      '',
-      { at: [132, -102], anchor: [0, 0.5], spacingX: 8 },
-      heading('', 101033, { fontSize: 28, color: colour.straw }),
-      heading('text_power', '', { fontSize: 34, color: colour.straw }),
-    ),
+    heading('', 101033, { at: [132, -102], anchor: [0, 0.5], fontSize: 28, color: colour.straw }),
+    // In no row: that would place what was gained beside it, over the currencies.
+    heading('text_power', '', { at: [196, -102], anchor: [0, 0.5], fontSize: 34, color: colour.straw }),
     button(
       'btn_vip',
       { at: [66, -118], size: [108, 48] },
