@@ -40,7 +40,7 @@ export class top extends baseview {
     super.onLoad();
     const tips = tipsmanager.instance;
     this.#face.enableIconClick(() => tips.showSelfSettingInfo());
-    uihelper.instance.addRedPoint(this.btn_vip.node, { x: 46, y: 14 });
+    uihelper.instance.addRedPoint(this.btn_vip.node, { x: 50, y: 21 });
     this.onPress(this.btn_vip, () => notInBattle(() => tips.showRechargeView()));
     this.onPress(this.node_hp, () => tips.showBuyAliveTip());
     for (const id of [GOLD, DIAMOND, PAID_DIAMOND]) {
