@@ -114,13 +114,15 @@ export function playerRow(name: string, { ranked, room, own, ...place }: RowOpti
   const line = (y: number, ...words: Node[]) => row('', { at: [left, y], anchor: [0, 0.5], spacingX: 6 }, ...words);
   // Both end before the value, or before the second button.
   const longest = room === 'actions' ? 56 : column - 48;
+  // Above goods they share a line.
+  const [nameWidth, noteWidth] = room === 'goods' ? [170, 150] : [longest - left - 32, 0];
   const called = [
-    paperText('text_name', '', { fontSize: 26, bold: true, widest: longest - left - 32 }),
+    paperText('text_name', '', { fontSize: 26, bold: true, widest: nameWidth }),
     sprite('img_sex', '', { size: [26, 26] }),
   ];
   const noted = [
     sprite('img_point', 'ui/disc/2', { size: [14, 14], active: false }),
-    paperText('text_note', '', { fontSize: 20, color: FADED }),
+    paperText('text_note', '', { fontSize: 20, color: FADED, widest: noteWidth }),
   ];
   const worth =
     room === 'actions'
