@@ -10,9 +10,9 @@ const counter = (name: string) =>
     name,
     'ui/pill/dark',
     { size: [130, 42], active: false, with: part(Button) },
-    sprite('img', 'icon/two-coins', { at: [-45, 0], size: [38, 38] }),
-    label('number', '0', { at: [4, 0], size: [62, 30], fontSize: 22, color: colour.cream }),
-    sprite('img_more', 'ui/mark/plus', { at: [49, 0], size: [24, 24] }),
+    sprite('img', 'icon/two-coins', { at: [-47, 0], size: [36, 36] }),
+    label('number', '0', { at: [6, 0], size: [72, 30], fontSize: 22, color: colour.cream }),
+    sprite('img_more', 'ui/mark/plus', { at: [53, 0], size: [22, 22] }),
   );
 
 export default () =>
