@@ -31,8 +31,10 @@ export class bountydispatchtip extends basetip {
   btn_onkey!: Button;
   btn_dispatch!: Button;
   node_sent!: Node;
+  #id = 0;
 
   override receive(id: number): void {
+    this.#id = id;
     const bounty = bountymanager.instance.get(id);
     if (!bounty) {
       this.hide();
@@ -55,6 +57,11 @@ export class bountydispatchtip extends basetip {
       else tipsmanager.instance.refuse(text(203904));
     });
     this.addEvt(NET_EVT.BATTLE_REWARD_DISPATCH, this.#sent);
+  }
+
+  /** A new day takes the task away if nobody has gone for it. */
+  override renew(): void {
+    if (!bountymanager.instance.get(this.#id)) this.hide();
   }
 
   /** A seal is pressed onto the task. */
