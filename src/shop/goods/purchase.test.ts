@@ -42,7 +42,7 @@ async function open(row: number) {
   play(0.1);
   const cell = tip.sv_cell.getItemByIdx(row)!;
   expect(textOf('text_name', cell)).toBe('强化石');
-  return { left: textOf('text_num', cell), press: () => press('btn_buy', cell) };
+  return { cell, left: textOf('text_num', cell), press: () => press('btn_buy', cell) };
 }
 
 /** Wishes for as many as can be had; gives what the player was told. */
@@ -83,6 +83,15 @@ test('what was broken down buys as much as it pays for, up to the limit of the d
 
   await client.pass(DAY);
   expect((await open(2)).left).toBe('10');
+});
+
+test('limits begin anew for whoever looks at them just then, too', async () => {
+  const { cell } = await open(2);
+  await client.ask(() => Server.Shop.buy(301, 3, 4));
+  expect(textOf('text_num', cell)).toBe('6');
+  await client.goOn(5);
+  await client.ask(() => play(3));
+  expect(textOf('text_num', cell)).toBe('10');
 });
 
 /** One more offer is for those who have come far in an expedition. */
