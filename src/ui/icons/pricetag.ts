@@ -1,3 +1,4 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import type { Cost } from '#data/tools/costs';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
@@ -15,20 +16,30 @@ import { uihelper } from '#ui/uihelper';
 const WORDS = 0.2;
 const PRICE = -0.16;
 
-/** What a press costs, inside its button: the thing, how much of it the player has, and the price. */
+/** What a press costs, inside its button: the thing, how much of it the player has by now, and the price. */
 export class pricetag extends basecomponent {
   img_thing!: Sprite;
   text_price!: RichText;
+  #cost: Cost | undefined;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const news of [NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG]) this.addEvt(news, this.redrawSoon);
+  }
 
   /** Without a cost the button's words stand in its middle. */
   show(cost?: Cost): void {
     const button = this.node.parent!;
+    this.#cost = cost;
     this.node.active = !!cost;
     button.find('text_btn')!.y = cost ? WORDS * button.height : 5;
     if (!cost) return;
-    const { itemId, need } = cost;
-    this.img_thing.picture = uihelper.instance.getIconResByID(itemId);
-    this.text_price.text = stockText(countOf(itemId), need, 'night');
+    this.img_thing.picture = uihelper.instance.getIconResByID(cost.itemId);
+    this.redraw();
+  }
+
+  override redraw(): void {
+    if (this.#cost) this.text_price.text = stockText(countOf(this.#cost.itemId), this.#cost.need, 'night');
   }
 }
 
