@@ -1,5 +1,5 @@
 import { ANIMAL_ANIM_DEF } from '#data/commondefine';
-import { MODIFY_MSG, NET_EVT } from '#data/events/eventdef';
+import { MODIFY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -54,15 +54,11 @@ export class playerinfo extends basetip {
   override onLoad(): void {
     super.onLoad();
     const player = playerdata.instance;
-    const need = clientdb.instance.getExpForLvup(player.getLevel()) ?? 0;
     this.#showName();
-    this.text_level.text = text(203847) + player.getLevel();
-    this.text_fightnum.text = commontool.instance.intToString(features.fightPoint());
     this.text_userid.text = `${text(203868)}: ${player.getRoleID()}`;
-    this.text_loadbar.text = `${player.getExp()}/${need}`;
-    this.bar_exp.progress = player.getExp() / need;
-    this.#showStages();
-    this.#showCurrencies();
+    this.redraw();
+    // A gift code brings something while this lies beneath.
+    for (const news of [UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.ITEM_UPDATE_DATA]) this.addEvt(news, this.redrawSoon);
     this.onPress(this.btn_name, () => tips.showRename());
     this.onPress(this.btn_icon, () => tips.showChangeHead());
     this.onPress(this.btn_skill, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SKILL_GUIDE));
@@ -83,6 +79,17 @@ export class playerinfo extends basetip {
     const [left = '', right = ''] = features.beasts();
     this.#accompany(this.img_pos_1.node, left);
     this.#accompany(this.img_pos_2.node, right);
+  }
+
+  override redraw(): void {
+    const player = playerdata.instance;
+    const need = clientdb.instance.getExpForLvup(player.getLevel()) ?? 0;
+    this.text_level.text = text(203847) + player.getLevel();
+    this.text_fightnum.text = commontool.instance.intToString(features.fightPoint());
+    this.text_loadbar.text = `${player.getExp()}/${need}`;
+    this.bar_exp.progress = player.getExp() / need;
+    this.#showStages();
+    this.#showCurrencies();
   }
 
   #accompany(place: Node, figure: string): void {
