@@ -3,14 +3,17 @@ import { startClient } from '#channel/testclient';
 import { DIAMOND, GOLD, SMALL_STAMINA_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { DAY } from '#data/tools/calendar';
+import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
-import { find, middle, showScene } from '#engine/testing';
+import { allOf, find, middle, showScene } from '#engine/testing';
+import { awardcentercell } from '#main/letters/awardcentercell';
 import awardcenterinfotip from '#main/letters/awardcenterinfotip.prefab';
 import awardcentertip from '#main/letters/awardcentertip.prefab';
 import { contentOf, inOrder, titleOf } from '#main/letters/letter';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { LetterRecord } from '#net/link/protocol';
+import { c_icon } from '#ui/icons/c_icon';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -99,6 +102,11 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
     await client.ask(() => Server.AwardCenter.getData());
   }
   expect(states()).toEqual([2, 1, 1]);
+  // Only what was taken is grey, whatever its place showed before.
+  await client.settle();
+  const letters = allOf(engine.scene!, awardcentercell);
+  const isGrey = (cell: awardcentercell) => allOf(cell.node, c_icon)[0].img_icon.grey;
+  expect(letters.map((cell) => isGrey(cell) === cell.btn_got.node.active)).not.toContain(true);
   client.servers.control.refuseNext('AwardCenter', 'oneTakeAward', 'awardcenter_dup');
   expect(await client.tap('btn_get')).toEqual(['奖励已领取或暂不可领取']);
   await client.tap('btn_get');
