@@ -24,6 +24,7 @@ export class sevenlogintip extends activitytip {
   btn_reward!: Button;
   /** Why there is no button. */
   text_state!: Label;
+  #today = -1;
   #chosen = 0;
 
   override receive(activity: ActivityControlRecord): void {
@@ -43,7 +44,9 @@ export class sevenlogintip extends activitytip {
     const { day = 0, take = [] } = this.record;
     const today = Math.min(day, rows.length);
     const taken: number[] = Object.values(take);
-    this.#chosen ||= Math.max(today, 1);
+    // Each day shows its own gift first.
+    if (today !== this.#today) this.#chosen = Math.max(today, 1);
+    this.#today = today;
     const canTake = (one: number) => one <= today && !taken.includes(one);
     this.node_day.children.forEach((node, i) => {
       const row = rows[i];
