@@ -16,13 +16,17 @@ let stopWaiting = () => {};
 let day = 0;
 /** The servers have yet to tell what it changed. */
 let isNewDay = false;
+let level = 0;
 
-// A repaired link brings all records again while the player is in the game, and a new day many of them at once.
+// A repaired link brings all records again while the player is in the game, and a new day many of them at once. With a
+// level, costs, limits and what is open change on every screen.
 csdefmanager.instance.heard.add((message) => {
   const today = dayOf(ask.serverTime());
   isNewDay ||= day > 0 && today > day;
   day = today;
-  const begins = message === FIRST || (isNewDay && message.includes('.onUpdate'));
+  const before = level;
+  level = ask.roleVo()?.level ?? 0;
+  const begins = message === FIRST || (isNewDay && message.includes('.onUpdate')) || level > before;
   isRenewing ||= begins && !loadresmanager.instance.isRunning;
   if (!isRenewing) return;
   stopWaiting();
