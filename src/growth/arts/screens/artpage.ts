@@ -1,3 +1,4 @@
+import { NET_EVT } from '#data/events/eventdef';
 import type { Class } from '#engine/component';
 import type { Node } from '#engine/node';
 import { rolemodel } from '#main/rolemodel/rolemodel';
@@ -32,6 +33,11 @@ export abstract class artpage extends basepagecontent {
     super.onLoad();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
     for (const answer of this.answers) this.addEvt(answer, this.updatePage);
+    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redrawSoon);
+  }
+
+  override redraw(): void {
+    this.updatePage();
   }
 
   override updatePage(): void {

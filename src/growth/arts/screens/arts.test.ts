@@ -57,6 +57,8 @@ test('an art rises once for two quick taps, if there is enough; a refusal change
   await pressed('btn_up');
   expect([xinfa.getLevel(1001), ways.mock.lastCall]).toEqual([1, [MIND_PAGE]]);
   await client.give(MIND_PAGE, 1);
+  play(0.1);
+  expect(textOf('text_refreshCost', cell(0))).toContain('>8</color>/8');
   await pressed('btn_up');
   expect([xinfa.getLevel(1001), countOf(MIND_PAGE), textOf('text_name', cell(0))]).toEqual([2, 0, '吐纳诀 (2级)']);
   expect([find('img_max', cell(0)), find('img_need', cell(0)), textOf('text_need', cell(1))]).toEqual([
