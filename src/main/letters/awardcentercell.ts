@@ -51,8 +51,7 @@ export class awardcentercell extends basecomponent {
     this.lv_reward.show(gifts, giftcell, ({ icon_item }, { id, count = 0 }) => {
       icon_item.setItemId(id);
       icon_item.setCount(count);
-      if (waits) icon_item.ungray();
-      else icon_item.gray();
+      if (!waits) icon_item.gray();
     });
 
     const take = () => Server.AwardCenter.takeAward(letter.awardID);

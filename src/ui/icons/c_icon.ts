@@ -311,6 +311,7 @@ export class c_icon extends basecomponent {
     for (const name in this.#parts) if (!KEPT.includes(name as IconPart)) this.#parts[name as IconPart]!.active = false;
     this.img_fg.node.active = false;
     this.img_count.active = false;
+    this.ungray();
   }
 
   #empty(): void {
