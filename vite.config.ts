@@ -5,11 +5,12 @@ import { fonts } from './tools/fonts.ts';
 import { frontPage } from './tools/frontpage.ts';
 import { icons } from './tools/icons.ts';
 import { loginAddress } from './tools/loginaddress.ts';
+import { remarks } from './tools/remarks.ts';
 import { servers } from './tools/servers.ts';
 import { types } from './tools/types.ts';
 
 export default defineConfig({
-  plugins: [types(), icons(), fonts(), servers(), loginAddress(), chunks(), frontPage()],
+  plugins: [types(), remarks(), icons(), fonts(), servers(), loginAddress(), chunks(), frontPage()],
   build: { target: 'es2022' },
   test: {
     silent: 'passed-only',

@@ -3,7 +3,8 @@ import { clearNote } from '../src/data/tools/clearnote.ts';
 import { shapesOf } from './shapes.ts';
 
 const TEXTS = 'assets/res/protocol/';
-const LIST = 'csdef.txt';
+/** Made from the others. */
+const [LIST, SHAPES] = ['csdef.txt', 'shapes.txt'];
 
 const HEAD = `// Made from the protocol texts by tools/protocol.ts
 import type { Drop } from '#ui/goods/goods';
@@ -50,7 +51,7 @@ function message(types: Described, [name, ...fields]: Entry): string {
 /** The types of requests and messages, and the list of the modules' numbers that clients and servers load. */
 export function protocolFiles(): Record<string, string> {
   const modules = readdirSync(TEXTS)
-    .filter((file) => file.endsWith('.txt') && file !== LIST)
+    .filter((file) => file.endsWith('.txt') && ![LIST, SHAPES].includes(file))
     .sort()
     .map((file) => {
       const text = readFileSync(TEXTS + file, 'utf8');
@@ -91,6 +92,6 @@ ${messages.join('')}}
   return {
     [TEXTS + LIST]: `{\n${byNumber.map(({ name, number }) => `\t"${name}": ${number}`).join(',\n')}\n}\n`,
     'src/net/link/protocol.ts': protocol,
-    'src/net/link/shapes.ts': shapesOf(protocol),
+    [TEXTS + SHAPES]: shapesOf(protocol),
   };
 }

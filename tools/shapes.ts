@@ -22,7 +22,7 @@ const ways: Record<string, (fields: Fields, names: readonly unknown[]) => Fields
 
 const literalOf = (type: Type) => type.type === 'TSLiteralType' && 'value' in type.literal && type.literal.value;
 
-/** What the records of messages always have, by module and message: read from the types of the protocol. */
+/** What messages always have, by module and message: read from the types of the protocol. */
 export function shapesOf(protocol: string): string {
   const types = new Map<string, Type>();
   let messages: Fields = {};
@@ -38,8 +38,10 @@ export function shapesOf(protocol: string): string {
         return false;
       case 'TSLiteralType':
         return literalOf(type) === 0 ? 0 : undefined;
-      case 'TSArrayType':
-        return [shapeOf(type.elementType) ?? 0].filter((each) => typeof each === 'object');
+      case 'TSArrayType': {
+        const each = shapeOf(type.elementType);
+        return typeof each === 'object' ? [each] : [];
+      }
       case 'TSParenthesizedType':
       case 'TSTypeOperator':
         return shapeOf(type.typeAnnotation);
@@ -86,15 +88,9 @@ export function shapesOf(protocol: string): string {
     !/[?*]$/.test(field) || Array.isArray(shape) || (isRecord(shape) && Object.keys(shape).length > 0);
   const lines = Object.entries(messages).flatMap(([module, told]) =>
     Object.entries(told).flatMap(([message, record]) => {
-      const shape = ways.Partial(record, []);
-      const text = JSON.stringify(shape, (field, inner) => (isNeeded(field, inner) ? inner : undefined));
-      return text === '{}' ? [] : `  '${module}.${message}': ${text},\n`;
+      const text = JSON.stringify(record, (field, inner) => (isNeeded(field, inner) ? inner : undefined));
+      return text === '{}' ? [] : `"${module}.${message}": ${text}`;
     }),
   );
-  return `// Made from the protocol texts by tools/shapes.ts
-import type { Shape } from '#net/link/complete';
-
-export const shapes: Readonly<Record<string, Shape>> = {
-${lines.join('')}};
-`;
+  return `{\n${lines.join(',\n')}\n}\n`;
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { complete } from '#net/link/complete';
-import { shapes } from '#net/link/shapes';
+import shapes from '/assets/res/protocol/shapes.txt?raw';
 
 test.each<[message: string, told: object, heard: object]>([
   ['LimitBattle.onSetLimitBattleDB', {}, { limitDB: { stage: 0, level: 0 }, passList: {} }],
@@ -19,5 +19,5 @@ test.each<[message: string, told: object, heard: object]>([
     { rank: [7], hots: { 7: { name: '林', lvl: 60, face: 0, frame: 0, floor: 0 }, 8: null }, myRank: 0 },
   ],
 ])('%s has what its type promises, whatever the servers leave out', (message, told, heard) => {
-  expect(complete({ data: told }, shapes[message])).toEqual({ data: heard });
+  expect(complete(told, JSON.parse(shapes)[message].data)).toEqual(heard);
 });

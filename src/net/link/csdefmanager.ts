@@ -3,10 +3,9 @@ import { eventmanager } from '#data/events/eventmanager';
 import { requests } from '#data/requests';
 import { clearNote } from '#data/tools/clearnote';
 import { report } from '#engine/report';
-import { complete } from '#net/link/complete';
+import { complete, type Shape } from '#net/link/complete';
 import { answerOf, type Definition, type Entry } from '#net/link/definition';
 import type { Messages, Requests } from '#net/link/protocol';
-import { shapes } from '#net/link/shapes';
 import { resmanager } from '#startup/resmanager';
 
 /**
@@ -56,12 +55,15 @@ export class csdefmanager {
   readonly heard = new Set<(message: string, record: { data?: unknown }) => void>();
 
   #modules = new Map<unknown, { name: string; messages: readonly Entry[] }>();
+  /** What messages promise, by their names and fields. */
+  #shapes: Record<string, Record<string, Shape>> = {};
 
   /** Reads the loaded definition texts. False when the list of modules is missing. */
   loadData(): boolean {
     const numbers = this.#read<Record<string, number>>('csdef');
     if (!numbers) return false;
     this.#modules.clear();
+    this.#shapes = this.#read('shapes') ?? {};
     for (const [name, number] of Object.entries(numbers)) {
       const definition = this.#read<Definition>(name);
       if (!definition) continue;
@@ -97,8 +99,10 @@ export class csdefmanager {
     const [name, ...fields] = entry;
     const key = `${module.name}.${name}`;
     if (values.length <= fields.length && values.every(Boolean)) {
-      const told = Object.fromEntries(values.map((value, i) => [fields[i][0], value]));
-      const record = complete(told, shapes[key] ?? {}) as object;
+      const shapes = this.#shapes[key] ?? {};
+      const record = Object.fromEntries(
+        values.map((value, i) => [fields[i][0], complete(value, shapes[fields[i][0]])]),
+      );
       for (const listener of instead ? [instead] : (listeners.get(key) ?? [])) {
         try {
           listener({ ...record, CLIENT_ID: frame.CLIENT_ID });
