@@ -70,6 +70,13 @@ export const requests = {
     }
   },
 
+  /** What acts now waits for something else as well, until that is done: call what comes back. */
+  wait(): () => void {
+    const pending = new PendingRequest('', '');
+    asked?.push(pending);
+    return () => pending.end('answered');
+  },
+
   /** A message has come: it answers the first that waits for it. `isAssured`: it would come again over another link. */
   answered(message: string, isAssured = false): void {
     const first = waiting.find(({ answer, isCut }) => answer === message && (isAssured || !isCut));

@@ -1,6 +1,7 @@
 import { ask } from '#data/ask';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -61,8 +62,11 @@ export function openTip<Path extends keyof Popups>(
 export function openPath(path: string, params?: unknown, created?: (root: Node) => void, siblingIndex?: number): void {
   const { scene } = engine;
   const mayCover = path === MESSAGE || ask.isFighting();
+  // However long it takes, its button opens it once.
+  const come = path === MESSAGE ? () => {} : requests.wait();
   bus.emit(UI_EVT.SHOW_TOPMASK, true);
   resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
+    come();
     if (!asset) {
       console.warn(`popup ${path}: ${error?.message}`);
       bus.emit(UI_EVT.SHOW_TOPMASK, false);

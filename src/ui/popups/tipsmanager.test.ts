@@ -6,10 +6,12 @@ import { eventmanager } from '#data/events/eventmanager';
 import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { bundles, loadsSettled } from '#engine/bundle';
-import { engine } from '#engine/engine';
+import { engine, play } from '#engine/engine';
 import { node, type Prefab, part } from '#engine/prefab';
-import { showScene } from '#engine/testing';
+import { showScene, tap } from '#engine/testing';
+import { Button } from '#engine/touch/button';
 import { resmanager } from '#startup/resmanager';
+import '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
@@ -46,6 +48,7 @@ const paths = [
   'tips/attrchangetip',
   'tips/loadingtip',
   'tips/latetip',
+  'tips/slowtip',
 ];
 
 const layer = (name: string) => engine.scene!.find(`tips/${name}`)!.children;
@@ -114,6 +117,18 @@ test('a popup that comes later than a battle covers it only if it belongs there;
   await loadsSettled();
   expect(layer('node_tip').length).toBe(1);
   isFighting.mockRestore();
+});
+
+test('a popup that is long in coming comes once, however often its button is pressed', async () => {
+  const door = node('door', { at: [0, 0], size: [80, 80], with: part(Button) });
+  door.getComponent(Button)!.onClick(() => openPath('prefab/tips/slowtip'));
+  showScene(door, tipLayers());
+  tap();
+  // Touches are free again.
+  play(3);
+  tap();
+  await loadsSettled();
+  expect([layer('node_tip').length, door.getComponent(Button)!.locked]).toEqual([1, false]);
 });
 
 test('the loading popup goes also when it was still on its way', async () => {

@@ -75,11 +75,6 @@ test('an instrument takes the place of another, leaves it, and is put into the f
   await client.tap('btn_choose');
   expect(placed()).toEqual([FIRST, NEW, 0]);
   expect(await client.tapIn(slot(4), 'img_show_lock')).toEqual(['第1-1关解锁']);
-
-  // While a popup is long in coming, another tap opens it twice.
-  for (let taps = 0; taps < 2; taps++) tipsmanager.instance.showEquptInfo(NEW);
-  await client.settle();
-  expect([await client.tap('btn_down'), await client.tap('btn_down'), placed()]).toEqual([[], [], [FIRST, 0, 0]]);
 });
 
 test('stars: not with one draw too few, once for two taps; several at once tell each effect', async () => {

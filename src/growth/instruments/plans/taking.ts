@@ -11,8 +11,6 @@ const instruments = faqimanager.instance;
 
 /** Takes an instrument out of its slot; the last one of a kind stays, which is told. */
 export function takeDown({ baseID, faqiType, pos }: faqidata): boolean {
-  // Another popup has done it.
-  if (pos < 0) return true;
   const held = Object.values(instruments.getFaQiByType(faqiType)).filter((id) => id > 0);
   if (held.length <= 1) {
     tipsmanager.instance.refuse(text(433009));
