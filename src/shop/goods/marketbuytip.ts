@@ -1,4 +1,5 @@
 import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
 import type { Cost } from '#data/tools/costs';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -18,7 +19,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-interface Sale<Offer> {
+export interface Sale<Offer> {
   goodsData: Offer;
   itemId: number;
   /** What one purchase gives, and what it costs; absent: the offer tells its price. */
@@ -31,7 +32,9 @@ interface Sale<Offer> {
   limit?: string;
   /** 0: as many as are ever sold at once. */
   maxCount?: number;
-  callFun?: (choice: { goodsData: Offer; sleNum: number }) => void;
+  /** The same as the shop tells it later, for limits begin anew; nothing: it can't be had any more. */
+  later?: () => Sale<Offer> | undefined;
+  callFun?(choice: { goodsData: Offer; sleNum: number }): void;
 }
 
 /** How many of a shop's goods to buy. The caller sends the request. */
@@ -57,6 +60,14 @@ export class marketbuytip<Offer = unknown> extends objectpurchasetip {
       this.img_cost_2.picture = uihelper.instance.getIconResByID(alsoCosts.itemId);
     }
     this.refresh();
+    this.addEvt(NET_EVT.SHOP_QUERY, this.#askAgain);
+  }
+
+  #askAgain(): void {
+    const [sale, { count }] = [this.sale.later?.(), this.count_buy];
+    if (!sale) return;
+    this.receive(sale);
+    this.count_buy.count = Math.max(1, count);
   }
 
   protected override most(): number {

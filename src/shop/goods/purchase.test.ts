@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { CHEST_KEY, DIAMOND, FORGE_STONE, GOLD, REMAINS } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
-import { play } from '#engine/engine';
+import { engine, play } from '#engine/engine';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { press, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
@@ -85,13 +85,28 @@ test('what was broken down buys as much as it pays for, up to the limit of the d
   expect((await open(2)).left).toBe('10');
 });
 
+test('the exchange counts what its coins are, wherever they come from', async () => {
+  await open(2);
+  const count = Number(textOf('text_count'));
+  await client.give(REMAINS, 5);
+  play(0.1);
+  expect(Number(textOf('text_count'))).toBe(count + 5);
+});
+
 test('limits begin anew for whoever looks at them just then, too', async () => {
-  const { cell } = await open(2);
+  const { cell, press } = await open(2);
   await client.ask(() => Server.Shop.buy(301, 3, 4));
-  expect(textOf('text_num', cell)).toBe('6');
+  play(0.1);
+  press();
+  const popup = engine.scene!.add(instantiate(buying)).getComponent(basetip) as marketbuytip;
+  popup.receive(client.popups.pop()![1] as never);
+  popup.count_buy.count = 3;
+  const left = () => [textOf('text_num', cell), popup.text_limit.text, popup.count_buy.count];
+  expect(left()).toEqual(['6', '今日可买6次', 3]);
   await client.goOn(5);
   await client.ask(() => play(3));
-  expect(textOf('text_num', cell)).toBe('10');
+  play(0.1);
+  expect(left()).toEqual(['10', '今日可买10次', 3]);
 });
 
 /** One more offer is for those who have come far in an expedition. */

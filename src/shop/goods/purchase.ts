@@ -5,6 +5,7 @@ import { steppedPrice } from '#data/tools/steppedprice';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import type { Sale } from '#shop/goods/marketbuytip';
 import { type CurrencyOffer, type DiamondOffer, leftOf, type Offer, shopmanager } from '#shop/goods/shopmanager';
 import { canPay } from '#ui/growth/spend';
 import { countOf } from '#ui/icons/recordof';
@@ -76,25 +77,36 @@ export function buy({ shopType, goodsID }: Offer, count: number, button: Button)
   }
 }
 
+/** What the popup is opened with that asks how many. */
+function saleOf<Kind extends Countable>(offer: Kind, button: Button): Sale<Kind> {
+  const [{ itemId: costId, need: costNum }, alsoCosts] = costsOf(offer);
+  const { shopType, goodsID } = offer;
+  return {
+    ...goodsOf(offer),
+    goodsData: offer,
+    costId,
+    costNum,
+    alsoCosts,
+    limit: limitText(offer),
+    maxCount: Math.min(leftOf(offer), AT_ONCE),
+    later() {
+      const offers = shopmanager.instance.getShopGoodLsit<Kind>(shopType)?.goodsList.flat();
+      const now = offers?.find((one) => one.goodsID === goodsID);
+      return now && !lackOf(now) ? saleOf(now, button) : undefined;
+    },
+    callFun: ({ sleNum }) => buy(offer, sleNum, button),
+  };
+}
+
+const goodsOf = (offer: Countable) =>
+  'prices' in offer ? { itemId: offer.itemId, itemNum: offer.itemNum } : { itemId: offer.objID, itemNum: offer.objNum };
+
 /** After a press of this button: asks how many the player wants and buys them, or says why there are none to be had. */
 export function buyOffer(offer: Countable, button: Button): void {
   const lack = lackOf(offer);
-  const costs = costsOf(offer);
   if (lack) tips.refuse(lack);
-  if (lack || !canPay(costs)) return;
+  if (lack || !canPay(costsOf(offer))) return;
   audiomanager.instance.palyButtonEffect();
-  const [{ itemId: costId, need: costNum }, alsoCosts] = costs;
-  const order = {
-    costId,
-    limit: limitText(offer),
-    maxCount: Math.min(leftOf(offer), AT_ONCE),
-    callFun: ({ sleNum }: { sleNum: number }) => buy(offer, sleNum, button),
-  };
-  if ('prices' in offer) {
-    const { itemId, itemNum } = offer;
-    tips.showTip('prefab/market/marketbuytip3', { ...order, goodsData: offer, itemId, itemNum });
-  } else {
-    const { objID: itemId, objNum: itemNum } = offer;
-    tips.showTip('prefab/market/marketbuytip', { ...order, goodsData: offer, itemId, itemNum, costNum, alsoCosts });
-  }
+  if ('prices' in offer) tips.showTip('prefab/market/marketbuytip3', saleOf(offer, button));
+  else tips.showTip('prefab/market/marketbuytip', saleOf(offer, button));
 }
