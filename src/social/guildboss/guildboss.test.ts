@@ -39,9 +39,12 @@ test('members strike the boss of their level; damage opens boxes, and pays again
     0,
     { challengeNum: { [BOSS]: 2 }, damage: { [BOSS]: damage } },
   ]);
-  showScene(instantiate(view), tipLayers());
-  await client.ask(() => {});
-  await client.settle();
+  const open = async () => {
+    showScene(instantiate(view), tipLayers());
+    await client.ask(() => {});
+    await client.settle();
+  };
+  await open();
   const sweep = async () => {
     const [before, told] = [countOf(CONTRIBUTION), client.popups.length];
     await client.tap('btn_repetition');
@@ -49,12 +52,15 @@ test('members strike the boss of their level; damage opens boxes, and pays again
   };
   const paid = [gained, 'prefab/guild/guildcopywintip'];
   expect([await sweep(), await sweep(), await sweep()]).toEqual([paid, paid, [0]]);
-  const left = textOf('text_num');
+  const told = () => ['text_num', 'text_damage'].map((name) => textOf(name));
+  const usedUp = told();
   // Some servers leave out what is 0.
   const gaps = { challengeNum: {} };
   await client.ask(() => client.servers.control.push('striker', 'GuildFight', 'onUpdateAllianceFightDB', gaps));
   await client.settle();
-  expect(textOf('text_num')).toBe(left);
+  expect(told()).toEqual(usedUp);
+  await open();
+  expect(told()).toEqual(usedUp);
 
   // Whoever is sent away meanwhile is told, and led out once.
   const back = vi.spyOn(scenemanager.instance, 'returnToRecordPreview').mockImplementation(() => {});

@@ -70,9 +70,10 @@ export class guildcopyview extends baseview {
     });
     this.addEvt(NET_EVT.ERROR_CODE, () => this.#figure.play('wait'));
     this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, UI_EVT.GUILD_COPY_UPDATE, NET_EVT.ALLIANCE_INFO);
-    // The one that the player can fight.
-    const { challengeNum = {} } = guild.getFightDB();
-    this.#boss = this.#bosses.find(({ ID }) => ID in challengeNum) ?? this.#bosses[0];
+    // The one that the player can fight; where servers name none any more, the last one that he has struck.
+    const { challengeNum = {}, damage = {} } = guild.getFightDB();
+    const bosses = this.#bosses;
+    this.#boss = bosses.find(({ ID }) => ID in challengeNum) ?? bosses.findLast(({ ID }) => ID in damage) ?? bosses[0];
     this.#show();
     Server.GuildFight.query();
   }
