@@ -6,6 +6,8 @@ import { type Channel, useChannel } from '#net/channel';
 import { csdefmanager } from '#net/link/csdefmanager';
 import { dialogs, type Question } from '#net/link/dialogs';
 import { socketmanager } from '#net/link/socketmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
 const link = socketmanager.instance;
 const questions: Question[] = [];
@@ -206,6 +208,20 @@ test('an app that comes back after a while hears first what has come meanwhile',
   requests.answered('Some.onAnswer');
   wallTime.advance(9);
   expect([ending(), sockets.length]).toEqual(['answered', 1]);
+});
+
+test('what an answer has brought is seen after a new start of the app, if it brought anything', () => {
+  const show = vi.spyOn(tipsmanager.instance, 'showGetRewardTip').mockReturnValue();
+  vi.spyOn(scenemanager.instance, 'getCurViewData').mockReturnValue({ sysData: { sysID: 5500 } } as ViewRecord);
+  const parse = vi.spyOn(csdefmanager.instance, 'parseResponse');
+  enter();
+  const drops = [[], [{ objectID: 1, objectCount: 2 }]];
+  drops.forEach((dropData, i) => {
+    parse.mockImplementation((_, instead) => instead?.({ data: { dropData } }));
+    say({ MSG_TYPE: 3, MSG_DATA: [], NUMBER: i + 1 });
+  });
+  expect(show.mock.calls).toEqual([[drops[1]]]);
+  vi.restoreAllMocks();
 });
 
 test('a living server may have nothing to say to a question: that ends it, and not the link', () => {

@@ -227,7 +227,7 @@ export class socketmanager {
     const confirm = () => this.#watch.ask(undefined, number);
     const showLater = ({ data }: { data?: { dropData?: Drop[] } }) =>
       showAtRest(() => {
-        tipsmanager.instance.showGetRewardTip(data?.dropData);
+        if (data?.dropData?.length) tipsmanager.instance.showGetRewardTip(data.dropData);
         confirm();
       });
     const protocol = csdefmanager.instance;
