@@ -23,7 +23,7 @@ handle({
       bus.emit(NET_EVT.ACTIVITY_BLESSING_NEXTFLOOR, data);
     },
     onFlop({ data: { position, dropData, isJackpot } }) {
-      const [drop] = dropData ?? [];
+      const [drop] = dropData;
       if (!drop) return;
       const { objectID, objectCount: objectNum } = drop;
       const isChoice = isJackpot !== 0;

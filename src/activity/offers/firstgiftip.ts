@@ -60,7 +60,7 @@ export class firstgiftip extends activitytip {
 
   protected override draw(): void {
     const { activity } = this.activity;
-    const record = { ...NOTHING, ...activitymamanager.instance.getFirstGiftDB()[activity] };
+    const record = activitymamanager.instance.getFirstGiftDB()[activity] ?? NOTHING;
     this.tabs_pages.markTab(this.#page);
     PAGES.forEach(([, taken], page) => {
       this.tabs_pages.redPointActive(

@@ -74,10 +74,8 @@ export class activitymamanager extends activitydaily {
 
   // --- wheels and cards
 
-  /** Records may lack what is still empty. */
-  setTurnDB(turns: Record<string, Partial<TurnRecord>>): void {
-    this.#turns.set({});
-    this.updateTurnDB(turns);
+  setTurnDB(turns: Record<string, TurnRecord>): void {
+    this.#turns.set(turns);
   }
   /** A list that comes replaces its first entries; the others stay. */
   updateTurnDB(changes: Record<string, Partial<TurnRecord>>): void {

@@ -157,9 +157,6 @@ test('a wheel waits for its turns, then for its last award', () => {
     return run(24);
   };
   expect([turned(1, 3, 0), turned(0, 3, 0), turned(3, 16, 0), turned(3, 16, 5)]).toEqual([true, false, true, false]);
-  // Nothing is won yet.
-  activities.setTurnDB({ [ID]: { num: 1 } });
-  expect(run(24)).toBe(true);
 });
 
 test('a recharge event asks for more each time', () => {

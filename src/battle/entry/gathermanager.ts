@@ -172,7 +172,7 @@ export class gathermanager {
   }
 
   /** What a battle brought; it is told by itself if nobody looks at its result any more. */
-  settled(dropData: readonly Drop[] = []): void {
+  settled(dropData: readonly Drop[]): void {
     if (this.#end && !this.#end.rewards) this.#end.rewards = dropData;
     else if (dropData.length) showAtRest(() => tips.showGetRewardTip(dropData));
     eventmanager.getInstance().emit(NET_EVT.GATHER_GAMEOVER);

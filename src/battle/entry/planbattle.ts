@@ -37,7 +37,7 @@ export function ownHero(): Hero {
     const beast = arsenal.beasts?.getPosAnimal(pos);
     return beast ? { code: beast.getBase().code2, skill: beast.curSkillId, pos } : [];
   });
-  return { roleId, level: baseInfo.lvl ?? 1, attr: attr as AttributeMap, beasts };
+  return { roleId, level: baseInfo.lvl, attr: attr as AttributeMap, beasts };
 }
 
 /** Everything that a battle is made of, and its popups: none begins without them. */

@@ -8,19 +8,19 @@ const bus = eventmanager.getInstance();
 const clock = handupmanager.instance;
 const tips = tipsmanager.instance;
 
-function count({ speedNum, freeNum }: { speedNum?: number; freeNum?: number }): void {
-  clock.setSpeedRewardTimes(speedNum ?? 0);
-  clock.setFreeTimes(freeNum ?? 0);
+function count({ speedNum, freeNum }: { speedNum: number; freeNum: number }): void {
+  clock.setSpeedRewardTimes(speedNum);
+  clock.setFreeTimes(freeNum);
 }
 
 handle({
   Onhook: {
     onSyncHookDB({ data }) {
       count(data);
-      clock.setOnHookTime(data.startTime ?? 0);
+      clock.setOnHookTime(data.startTime);
     },
     onHookAward({ data }) {
-      clock.setOnHookTime(data.startTime ?? 0);
+      clock.setOnHookTime(data.startTime);
       tips.showGetRewardTip(data.dropData);
       bus.emit(NET_EVT.ONHOOK_LOGOUT_AWARD, { data });
     },

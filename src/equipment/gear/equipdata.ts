@@ -58,7 +58,7 @@ export class equipdata extends basedata<Row<'equip'>> {
   setData(id: number, { quality, ext, suit, state }: EquipRecord): void {
     this._myData.id = id;
     const old = this.#record;
-    this.#record = { id: old.id, quality: quality || old.quality, ext: ext ?? [], suit: suit || old.suit, state };
+    this.#record = { id: old.id, quality: quality || old.quality, ext, suit: suit || old.suit, state };
   }
 
   getID(): number {

@@ -37,7 +37,7 @@ export class equipslotdata {
   setData(record?: EquipSlotRecord): void {
     const { equipID } = this.#record;
     this.#record = record
-      ? { ...record, slotID: this.baseID, equipID: record.equipID || equipID, stone: record.stone ?? {} }
+      ? { ...record, slotID: this.baseID, equipID: record.equipID || equipID }
       : ungrown(this.baseID);
   }
 

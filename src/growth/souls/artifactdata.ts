@@ -52,7 +52,7 @@ export class artifactdata extends basedata<Row<'artifact'>> {
   }
   /** The hero who wears it, 0 or none as long as it is free. */
   getPetID(): number {
-    return this.#record.petID ?? 0;
+    return this.#record.petID;
   }
   getPetData(): petdata | undefined {
     return petmanager.instance.getPetBySvrID(this.getPetID());

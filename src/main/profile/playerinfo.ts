@@ -56,9 +56,8 @@ export class playerinfo extends basetip {
     const player = playerdata.instance;
     this.#showName();
     this.text_userid.text = `${text(203868)}: ${player.getRoleID()}`;
-    this.redraw();
     // A gift code brings something while this lies beneath.
-    for (const news of [UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.ITEM_UPDATE_DATA]) this.addEvt(news, this.redrawSoon);
+    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.ITEM_UPDATE_DATA);
     this.onPress(this.btn_name, () => tips.showRename());
     this.onPress(this.btn_icon, () => tips.showChangeHead());
     this.onPress(this.btn_skill, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SKILL_GUIDE));

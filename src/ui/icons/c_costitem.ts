@@ -28,7 +28,7 @@ export class c_costitem extends basecomponent {
     super.onLoad();
     this.icon_ts.setNoClicking();
     this.onPress(this.node, this.#tap);
-    for (const news of [NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG]) this.addEvt(news, this.redrawSoon);
+    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
   }
 
   setData(cost: Cost): void {

@@ -24,7 +24,7 @@ export class pricetag extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    for (const news of [NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG]) this.addEvt(news, this.redrawSoon);
+    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
   }
 
   /** Without a cost the button's words stand in its middle. */
