@@ -36,9 +36,8 @@ export class adsmanager {
     });
   }
 
-  /** The list of points may have empty places. */
-  setAdsDB({ ads, progress }: AdsRecord): void {
-    this.#record = { ads: ads.filter(Boolean), progress };
+  setAdsDB(record: AdsRecord): void {
+    this.#record = record;
   }
 
   /** Whether the channel has adverts; with a point: whether the player's level has reached it. */

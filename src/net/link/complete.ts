@@ -4,17 +4,23 @@
  */
 export type Shape = 0 | '' | false | readonly [Shape?] | { readonly [field: string]: Shape };
 
-/** Servers leave out what is 0 or empty, and number the entries of some lists: gives the value as its type has it. */
+/**
+ * Gives a value as its type has it. Servers leave out what is 0 or empty, number the entries of some lists, and leave
+ * empty places in lists of records.
+ */
 export function complete(value: unknown, shape?: Shape): unknown {
   if (typeof shape !== 'object') return value ?? shape;
   const told = value ?? {};
   if (typeof told !== 'object') return told;
-  if (Array.isArray(shape)) return Object.values(told).map((one) => one && complete(one, shape[0]));
+  if (Array.isArray(shape)) {
+    const list = Object.values(told);
+    return shape.length ? list.filter(Boolean).map((one) => complete(one, shape[0])) : list;
+  }
   const record: Record<string, unknown> = { ...told };
   for (const [name, inner] of Object.entries(shape)) {
     for (const field of name === '*' ? Object.keys(record) : [name.replace('?', '')]) {
-      const isPromised = field === name;
-      if (isPromised || record[field]) record[field] = complete(record[field], inner);
+      // What may be missing counts once it is there.
+      if (field === name || record[field]) record[field] = complete(record[field], inner);
     }
   }
   return record;

@@ -29,6 +29,9 @@ export const guildBoss: FormationMode<G_BATTLE_TYPE_TAB.BattleGuildFight> = {
   home: () => [SYS_VIEW_ENUM.GUILD_COPY],
 };
 
+/** What such damage means, where servers leave out what the client has seen itself. */
+export const struck = (boss: number, damage = 0) => ({ myHurt: damage, hurtLevel: 100 * boss });
+
 /** Damage that opens the boxes of a boss, from the first on. */
 export const boxGoals = (boss: number): number[] =>
   clientdb.instance

@@ -14,7 +14,7 @@ import { foeTeams, leaderOf, rowOf } from '#modes/formation/foes';
 import { Server } from '#net/link/csdefmanager';
 import { vipmanager } from '#shop/vip/vipmanager';
 import { guildmanager } from '#social/guild/guildmanager';
-import { boxGoals } from '#social/guildboss/guildboss';
+import { boxGoals, struck } from '#social/guildboss/guildboss';
 import type { hurtboxes } from '#social/guildboss/hurtboxes';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
@@ -65,8 +65,7 @@ export class guildcopyview extends baseview {
     this.onPress(this.btn_repetition, this.#sweep);
     this.addEvt(NET_EVT.GUILDFIGHT_SWEEP, (answer) => {
       this.#figure.play('wait');
-      const known = { myHurt: this.#damage, hurtLevel: 100 * this.#boss.ID };
-      tips.showTip('prefab/guild/guildcopywintip', { ...known, ...answer });
+      tips.showTip('prefab/guild/guildcopywintip', { ...struck(this.#boss.ID, this.#damage), ...answer });
     });
     this.addEvt(NET_EVT.ERROR_CODE, () => this.#figure.play('wait'));
     this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, UI_EVT.GUILD_COPY_UPDATE, NET_EVT.ALLIANCE_INFO);
