@@ -61,7 +61,7 @@ test('held cards stay and cost a ticket each; the others stop at what the server
   await client.ask(() => press('btn_start'));
   expect([isStill(), owned()]).toEqual([true, 1]);
   await give(3);
-  play(0.1);
+  await client.settle();
   // Who has bought some more reads it on the button.
   expect(textOf('text_price', tip)).toContain('>4</');
   dice(0.99);

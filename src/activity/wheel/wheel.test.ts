@@ -65,7 +65,7 @@ test('each turn wins another cell; the chest opens once all of them are won, and
   const { id } = await open();
   const won = () => activities.getTurnDB(id)!.award;
   expect(textOf('text_num')).toBe(text(128016, 18));
-  await client.ask(() => press('btn_box'));
+  await client.tap('btn_box');
   expect(client.popups).toEqual([]);
 
   client.servers.control.refuseNext('ActivityTurn', 'turn', 'common_game_db');

@@ -45,7 +45,7 @@ test('goods are sold to who can pay, once for two requests at a time, and so oft
   await client.give(KNIGHT_COIN, 1499);
   await open(KNIGHT);
   expect(told(0)).toEqual(['心法残页', '今日可买5次', '购买']);
-  press('btn_buy', cell(0));
+  await client.tapIn(cell(0), 'btn_buy');
   expect(client.popups.splice(0)).toEqual([]);
   await client.give(KNIGHT_COIN, 1);
   press('btn_buy', cell(0));
