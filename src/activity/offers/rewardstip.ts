@@ -59,8 +59,8 @@ export function rewardsPopup(name: string, tip: rewardstip, cell: Prefab): Node 
     name,
     tip,
     { size: 'large', height },
-    clockPill('clock_time', { at: [-158, height / 2 - 76], width: 320 }),
-    paperText('text_note', '', { at: [314, height / 2 - 76], anchor: [1, 0.5], fontSize: 24, bold: true }),
+    clockPill('clock_time', { at: [-148, height / 2 - 76], width: 320 }),
+    paperText('text_note', '', { at: [300, height / 2 - 76], anchor: [1, 0.5], fontSize: 24, bold: true }),
     scroll('lv_rows', {
       as: pxlistview,
       cell,
