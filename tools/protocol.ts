@@ -48,7 +48,7 @@ function message(types: Described, [name, ...fields]: Entry): string {
   return `    ${name}: ${record.length ? `{ ${record.join('; ')} }` : 'object'};\n`;
 }
 
-/** The types of requests and messages, and the list of the modules' numbers that clients and servers load. */
+/** The types of requests and messages, the modules' numbers, and what messages promise: the client loads the last two. */
 export function protocolFiles(): Record<string, string> {
   const modules = readdirSync(TEXTS)
     .filter((file) => file.endsWith('.txt') && ![LIST, SHAPES].includes(file))

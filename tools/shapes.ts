@@ -9,7 +9,9 @@ const isRecord = (shape?: Shape): shape is Fields => typeof shape === 'object' &
 /** The same fields under other names, without those that get none. */
 const renamed = (fields: Fields, rename: (field: string) => string | false): Fields =>
   Object.fromEntries(
-    Object.entries(fields).flatMap(([field, shape]) => [[rename(field), shape]].filter(([name]) => name)),
+    Object.entries(fields)
+      .map(([field, shape]) => [rename(field), shape])
+      .filter(([name]) => name),
   );
 
 /** What TypeScript's own types make of a record's fields. */

@@ -1,10 +1,10 @@
+import { DAYS, daysLeft, daysSince } from '#activity/funds/thirtydays';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { activitytip } from '#activity/running/activitytip';
-import { ask } from '#data/ask';
+import { isOpenToday } from '#activity/running/waits';
 import { NET_EVT, TOPUP_MSG } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { dayOf } from '#data/tools/calendar';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
@@ -22,7 +22,6 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const DAYS = 30;
 const activities = activitymamanager.instance;
 
 /** Bought once, it pays a reward a day for thirty days. */
@@ -52,21 +51,15 @@ export class monthfundtip extends activitytip {
     const { cost } = activities.getActivityExtraConfig(this.activity.extra)[1] ?? {};
     return clientdb.instance.getData('topupgiftpack')?.[cost];
   }
-  /** Days since it was bought. */
-  get #passed(): number {
-    const { buy_time: bought = 0 } = this.record;
-    return bought ? dayOf(ask.serverTime()) - dayOf(bought) : 0;
-  }
   /** The day that pays now, from 1. */
   get #day(): number {
-    return Math.min(this.#passed + 1, DAYS);
+    return Math.min(daysSince(this.record.buy_time) + 1, DAYS);
   }
 
   protected override draw(): void {
     const { buy_time: bought = 0, reward_time: taken = 0 } = this.record;
-    const isOpen = !taken || dayOf(ask.serverTime()) > dayOf(taken);
-    const left = Math.max(0, DAYS - this.#passed - (isOpen ? 0 : 1));
-    this.text_day.text = bought ? text(203992, left) : text(203636) + this.activity.activity_name;
+    const isOpen = isOpenToday(taken);
+    this.text_day.text = bought ? text(203992, daysLeft(bought, taken)) : text(203636) + this.activity.activity_name;
     this.lv_reward.showGoods(goodsIn(this.rows.find(({ ID }) => ID === this.#day) ?? {}));
     const { nowCost = 0, originCost = 0 } = this.#pack ?? {};
     caption(this.btn_active, nowPrice(nowCost));

@@ -1,10 +1,10 @@
+import { DAYS, daysLeft, daysSince } from '#activity/funds/thirtydays';
 import { activitypage } from '#activity/hub/activitypage';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { ask } from '#data/ask';
+import { isOpenToday } from '#activity/running/waits';
 import { NET_EVT } from '#data/events/eventdef';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
-import { dayOf } from '#data/tools/calendar';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Sprite } from '#engine/picture/sprite';
@@ -19,7 +19,6 @@ import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { dayTime, noEnd } from '#ui/rewards/timeleft';
 import { uihelper } from '#ui/uihelper';
 
-const DAYS = 30;
 const ACTIVATE = { 1: 203896, 2: 203897 };
 
 /** A card that is filled by recharges and pays for thirty days: the month's (1), or the large one (2). */
@@ -61,16 +60,15 @@ export class monthlycard extends activitypage {
     this.text_all.text = DAYS * daily;
     this.text_daily.text = daily;
     const isActive = total >= cost;
-    const today = dayOf(ask.serverTime());
-    const isOpen = !useDay || today > dayOf(useDay);
-    const passed = actDay ? today - dayOf(actDay) : 0;
+    const isOpen = isOpenToday(useDay);
     this.node_bar.active = this.btn_active.node.active = !isActive;
     this.text_total.text = `${text(143005)}${total}/${cost}`;
     this.bar_total.progress = total / cost;
     this.btn_get.node.active = this.clock_midnight.node.active = isActive && isOpen;
     this.node_taken.active = isActive && !isOpen;
-    this.text_left.text = actDay ? text(203992, Math.max(0, DAYS - passed - (isOpen ? 0 : 1))) : '';
-    const rewards = Object.values(this.extras).filter(({ type, day }) => type === this.page && day === passed + 1);
+    this.text_left.text = actDay ? text(203992, daysLeft(actDay, useDay)) : '';
+    const today = daysSince(actDay) + 1;
+    const rewards = Object.values(this.extras).filter(({ type, day }) => type === this.page && day === today);
     this.goods_day.show(
       rewards.flatMap((row) => goodsIn(row)),
       isActive && !isOpen,

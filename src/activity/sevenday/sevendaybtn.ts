@@ -36,7 +36,6 @@ export class sevendaybtn extends basecomponent {
     this.icon_gift.setNoClicking();
     this.icon_gift.showTaken(isTaken);
     if (isLocked) this.icon_gift.gray();
-    else this.icon_gift.ungray();
     this.node_lock.active = isLocked;
     this.node_glow.active = isChosen;
     this.img_bg.picture = `ui/row/${isChosen ? 'chosen' : 'dark'}`;

@@ -14,6 +14,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, MissionProgress } from '#net/link/protocol';
 import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { missionState } from '#ui/rewards/columns';
 import { leaf, present } from '#ui/rewards/leads';
 import type { Pack } from '#ui/rewards/packrow';
 import type { Goal } from '#ui/rewards/progressrow';
@@ -66,7 +67,7 @@ export function goalOf({ activity, to_end_time }: ActivityControlRecord, task: S
       condParam,
       jump: isOver ? 0 : jump,
       code: clientdb.instance.getData('obtainway')?.[jump]?.code ?? '',
-      desc: tool.getMissionData(tool.transitionStrByID(condType) ?? '', condType, progress.v, condParam).str,
+      desc: missionState(condType, progress.v, condParam).title,
       awardObjID: goods.map(({ itemId }) => itemId),
       awardObjNum: goods.map(({ need }) => need),
     },

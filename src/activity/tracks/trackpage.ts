@@ -40,7 +40,6 @@ export abstract class trackpage extends listpage {
       goods: goodsIn(step, 'rewardID#', 'rewardNum#'),
       paid: goodsIn(step, 'buyRewardID#', 'buyRewardNum#'),
       progress: [accu, step[goal]],
-      reached: accu >= step[goal],
       stage: this.stageOf(step),
       open: state > 0,
       unlock: () => this.unlock(),
@@ -50,6 +49,7 @@ export abstract class trackpage extends listpage {
   /** The same for a step that asks for a mission. */
   protected mission(step: Step, goal: string): Omit<Tracks, 'lead' | 'claim'> {
     const { accu = 0 } = this.record;
-    return { ...this.track(step, goal), ...missionState(step.condType, accu, [step[goal]]) };
+    const reached = accu >= step[goal];
+    return { ...this.track(step, goal), ...missionState(step.condType, accu, [step[goal]]), reached };
   }
 }

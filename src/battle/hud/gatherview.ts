@@ -5,6 +5,7 @@ import type { gathercontrol } from '#battle/world/gathercontrol';
 import { gamemanager } from '#data/records/gamemanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { commontool } from '#data/tools/commontool';
+import { twoDigits } from '#data/tools/format';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
@@ -27,8 +28,6 @@ const tips = tipsmanager.instance;
 /** Row of `systemopen` that lets the battle run faster, and how fast. */
 const FASTER = 190001;
 const SPEEDS = [1, 1.5];
-
-const two = (value: number) => String(value).padStart(2, '0');
 
 /** The battle's controls and counters. */
 export class gatherview extends baseview {
@@ -93,7 +92,7 @@ export class gatherview extends baseview {
     this.label_time_pro.text = mapCfg.time ? `进度：${Math.floor((battleTime / mapCfg.time) * 100)}%` : '';
     this.label_level.text = state.battleLevel;
     this.text_kill.text = state.kills.get(roleID) ?? 0;
-    this.label_fire.text = `${two(fire)}/${two(maxFire)}`;
+    this.label_fire.text = `${twoDigits(fire)}/${twoDigits(maxFire)}`;
     this.node_stick.active = !state.result;
     this.node_arts.active = this.#hasArts && !state.result;
     this.bar_exp.progress = state.getExpProgress();

@@ -3,6 +3,7 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import { HOUR, MINUTE } from '#data/tools/calendar';
+import { twoDigits } from '#data/tools/format';
 import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
 
@@ -12,8 +13,6 @@ export enum HOOK_STATE {
   FILLING = 2,
   FULL = 3,
 }
-
-const two = (value: number) => String(value).padStart(2, '0');
 
 /** The idle clock: seconds since the last collection, up to what the VIP level allows. */
 export class handupmanager {
@@ -48,7 +47,7 @@ export class handupmanager {
   /** `HH:MM:SS` */
   getOnHookTimeDate(): string {
     const time = this.getOnHookTime();
-    return [time / HOUR, (time % HOUR) / MINUTE, time % MINUTE].map((part) => two(Math.floor(part))).join(':');
+    return [time / HOUR, (time % HOUR) / MINUTE, time % MINUTE].map((part) => twoDigits(Math.floor(part))).join(':');
   }
 
   getOnHookState(): HOOK_STATE {

@@ -16,7 +16,7 @@ import {
 } from '#data/tools/calendar';
 import { clearNote } from '#data/tools/clearnote';
 import { clone } from '#data/tools/clone';
-import { chineseNumeral, format, places } from '#data/tools/format';
+import { chineseNumeral, format, places, twoDigits } from '#data/tools/format';
 import { checkSensitiveWords, filterWords } from '#data/tools/sensitivewords';
 import { words } from '#data/tools/words';
 import { angleOf } from '#engine/angles';
@@ -204,9 +204,7 @@ export class commontool {
     const now = serverDate(ask.serverTime());
     const left = { hour: 23 - now.getUTCHours(), min: 59 - now.getUTCMinutes(), sec: 60 - now.getUTCSeconds() };
     if (part) return left[part];
-    return Object.values(left)
-      .map((value) => String(value).padStart(2, '0'))
-      .join(':');
+    return Object.values(left).map(twoDigits).join(':');
   }
 
   /** Today by the server's clock: Monday is 1, Sunday 7. */

@@ -33,3 +33,6 @@ export function chineseNumeral(value: number, textOf: (id: number) => string): s
   ];
   return groups.map(([n, unit]) => (n > 0 ? group(n) + unit : '')).join('');
 }
+
+/** 7 as "07"; longer numbers stay whole. */
+export const twoDigits = (value: number): string => String(value).padStart(2, '0');

@@ -96,7 +96,6 @@ export class layer_compose_stone extends basepagecontent {
       .filter(({ id, count }) => count! > 0 || this.#used(id) > 0);
     this.lv_gems.showGoods(kinds, ({ icon_item: icon }, i) => {
       if (this.#main && kinds[i].id !== this.#main) icon.gray();
-      else icon.ungray();
       icon.enableIconClick(() => this.#choose(kinds[i]));
     });
   }

@@ -11,6 +11,7 @@ import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { missionState } from '#ui/rewards/columns';
 
 type Index = 1 | 2 | 3 | 4;
 
@@ -34,12 +35,12 @@ export class godtaskcell extends basecomponent {
     this.icon_item.setItemId(reward);
     this.icon_item.setCount(level[`rewardNum${index}`]);
     const type = level[`taskType${index}`];
-    const progress = gods.getGodTaskDB().task[index]?.v ?? 0;
-    const pattern = tool.transitionStrByID(type) ?? '';
-    const { str, prgNum, totalNum } = tool.getMissionData(pattern, type, progress, level[`taskValue${index}`]);
-    this.text_1.text = str;
-    this.text_2.text = totalNum ? [prgNum, totalNum].map((count) => tool.intToString(count, 10_000)).join('/') : '';
-    this.text_2.color = prgNum < totalNum ? colour.cinnabar : colour.green;
+    const value = gods.getGodTaskDB().task[index]?.v ?? 0;
+    const { title, progress } = missionState(type, value, level[`taskValue${index}`]);
+    const [done, goal] = progress;
+    this.text_1.text = title;
+    this.text_2.text = goal ? progress.map((count) => tool.intToString(count, 10_000)).join('/') : '';
+    this.text_2.color = done < goal ? colour.cinnabar : colour.green;
     const state = gods.getTaskStatus(godID, godLv, index);
     this.btn_goto.active = state === OPEN;
     this.btn_get.active = state === READY;

@@ -32,8 +32,7 @@ export class treasureplace extends basecomponent {
     icon.showNameBottom(2, colour.brown);
     icon.setChecked(waits);
     icon.enableIconClick(() => tipsmanager.instance.showTreasureTip(treasure, true));
-    if (treasure.isActive() || canActivate) icon.ungray();
-    else icon.gray();
+    if (!treasure.isActive() && !canActivate) icon.gray();
     this.img_compose.active = canActivate;
     this.bar_chips.active = !treasure.isActive();
     this.bar_chips.progress = compoundNum ? Math.min(1, count / compoundNum) : 0;

@@ -17,8 +17,7 @@ export class bondfaces extends basecomponent {
       const icon = child.getComponent(c_icon)!;
       icon.setItemId(members[i]);
       icon.disabledTouch(!canTouch);
-      if (isThere(members[i])) icon.ungray();
-      else icon.gray();
+      if (!isThere(members[i])) icon.gray();
     }
   }
 }

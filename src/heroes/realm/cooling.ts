@@ -2,6 +2,7 @@ import { ask } from '#data/ask';
 import { setting } from '#data/tables/setting';
 import { HOUR } from '#data/tools/calendar';
 import type { Cost } from '#data/tools/costs';
+import { twoDigits } from '#data/tools/format';
 import { petmanager } from '#heroes/hero/petmanager';
 
 // After a failed tribulation the hero has to wait; diamonds (1) end that, talismans (2) shorten it.
@@ -22,5 +23,5 @@ export const coolingCost = (way: 1 | 2): Cost => ({
 export function timeText(seconds: number): string {
   const parts = [Math.floor(seconds / HOUR), Math.floor(seconds / 60) % 60, seconds % 60];
   const shown = parts[0] ? parts : parts.slice(1);
-  return shown.map((part) => String(part).padStart(2, '0')).join(':');
+  return shown.map(twoDigits).join(':');
 }

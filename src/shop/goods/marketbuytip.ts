@@ -46,6 +46,11 @@ export class marketbuytip<Offer = unknown> extends objectpurchasetip {
   text_cost_2!: RichText;
   protected sale!: Sale<Offer>;
 
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(NET_EVT.SHOP_QUERY, this.#askAgain);
+  }
+
   override receive(sale: Sale<Offer>): void {
     this.sale = sale;
     this.goods = { id: sale.itemId, count: sale.itemNum };
@@ -60,7 +65,6 @@ export class marketbuytip<Offer = unknown> extends objectpurchasetip {
       this.img_cost_2.picture = uihelper.instance.getIconResByID(alsoCosts.itemId);
     }
     this.refresh();
-    this.addEvt(NET_EVT.SHOP_QUERY, this.#askAgain);
   }
 
   #askAgain(): void {

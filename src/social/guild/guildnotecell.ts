@@ -1,11 +1,10 @@
+import { twoDigits } from '#data/tools/format';
 import type { Node } from '#engine/node';
 import { type Place, part, richtext, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { escapeText, type RichText } from '#engine/text/richtext';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
-
-const two = (value: number) => String(value).padStart(2, '0');
 
 /** A line of the log: the servers colour names, everything else in it is text. */
 export const logText = (line: string): string =>
@@ -23,7 +22,7 @@ export class guildnotecell extends basecomponent {
   showNote(line: string, time: number): void {
     const date = new Date(time * 1000);
     this.text_title.text = [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('.');
-    this.text_time.text = `${two(date.getHours())}:${two(date.getMinutes())}`;
+    this.text_time.text = `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
     this.text_desc.text = line;
   }
 }

@@ -62,7 +62,7 @@ export function openTip<Path extends keyof Popups>(
 export function openPath(path: string, params?: unknown, created?: (root: Node) => void, siblingIndex?: number): void {
   const { scene } = engine;
   const mayCover = path === MESSAGE || ask.isFighting();
-  // However long it takes, its button opens it once.
+  // However long it takes, its button opens it once; a message keeps nobody waiting.
   const come = path === MESSAGE ? () => {} : requests.wait();
   bus.emit(UI_EVT.SHOW_TOPMASK, true);
   resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {

@@ -49,8 +49,7 @@ function showMember(place: Node, id: number): void {
   if (!fashion) return;
   const icon = place.find('icon_fashion')!.getComponent(c_icon)!;
   icon.setItem(fashion);
-  if (fashion.isActive) icon.ungray();
-  else icon.gray();
+  if (!fashion.isActive) icon.gray();
   const name = place.find('text_name')!.getComponent(TextBase)!;
   name.text = fashion.getBase().name;
   name.color = uihelper.instance.getLabelColorByQuality(fashion.quality);

@@ -29,7 +29,6 @@ export class stepcell extends basecomponent {
     icon.setItemId(rewardId);
     icon.setCount(rewardNum);
     if (isTaken) icon.gray();
-    else icon.ungray();
     this.img_done.active = isTaken;
     this.txt_draws.text = gachaNum;
     this.bar_way.progress = Math.min(1, Math.max(0, (prog - before) / (gachaNum - before)));
