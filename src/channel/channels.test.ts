@@ -13,6 +13,7 @@ import { device } from '#engine/platform/device';
 import { type MiniApp, type MiniSocket, miniApp } from '#engine/platform/miniapp';
 import { httpproxy } from '#net/account/httpproxy';
 import { type Channel, useChannel } from '#net/channel';
+import { dialogs } from '#net/link/dialogs';
 import { configEnum } from '#startup/urlconfig';
 
 const { LOGIN, CREATE, LEVELUP } = commondefine.EVENT_ROLE;
@@ -155,6 +156,17 @@ test('its login address comes from the operator, if it is safe', () => {
     return sdk.getURL();
   });
   expect(addresses).toEqual(['https://own/', 'https://elsewhere/']);
+});
+
+test('what fails to reach the mini-game is asked for again, until the player lets it go', async () => {
+  const ask = vi.spyOn(dialogs, 'ask').mockImplementation(() => {});
+  const letGo = vi.fn();
+  startApp({ request: () => Promise.reject('offline') }).request('news', () => {}, letGo);
+  for (const button of [0, 1]) {
+    await soon();
+    ask.mock.lastCall![0].buttons[button].press();
+  }
+  expect([ask.mock.calls.length, letGo.mock.calls.length]).toEqual([2, 1]);
 });
 
 test('a payment in the mini-game is settled when the app says so; phones of one kind pay at the service', async () => {
