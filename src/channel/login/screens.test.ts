@@ -17,7 +17,7 @@ import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
 import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
-import type { AccountRecord } from '#net/account/loginreplies';
+import type { AccountRecord, GameServerEntry } from '#net/account/loginreplies';
 import { dialogs } from '#net/link/dialogs';
 import { socketmanager } from '#net/link/socketmanager';
 import { resmanager } from '#startup/resmanager';
@@ -147,6 +147,18 @@ test.each([1, 2])('where the channel leads the login (%i), one that has failed c
   logins()[1][1]({ code: 'success', data: { aUUID: 'lin' } });
   await settle();
   expect([find('btn_login'), find('btn_start')]).toEqual([undefined, expect.anything()]);
+});
+
+test('an account that the channel logs in later is led to the server that it played on', () => {
+  vi.spyOn(sdkmanager.instance, 'getLoginType').mockReturnValue(1);
+  const servers = ['仙路初开', '云海'].map((name, i) => ({ gameID: i + 1, name }) as GameServerEntry);
+  login.setGameServerList(servers);
+  const enter = (aUUID: string, last: number) =>
+    login.initMySerData({ ...({} as AccountRecord), aUUID, loginTrack: [last] });
+  enter('lin', 1);
+  engine.scene!.add(instantiate(loginview));
+  enter('mo', 2);
+  expect(textOf('text_qufu')).toBe('云海');
 });
 
 test('a loading view that fails to arrive leaves a start button that works', async () => {

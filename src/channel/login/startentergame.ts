@@ -23,6 +23,8 @@ export class startentergame extends basecomponent {
   btn_return!: Button;
   #tab = 1;
   #server = 0;
+  /** Whose server it is. */
+  #account = '';
 
   override onLoad(): void {
     super.onLoad();
@@ -37,12 +39,21 @@ export class startentergame extends basecomponent {
     });
     // The loading view did not arrive: the player can start again.
     this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, () => this.updateSerinfo());
+    // Where the channel leads the login, another account may come while this is open.
+    this.addEvt('show_startentergame', () => {
+      if (logindata.instance.aUUID !== this.#account) this.#propose();
+    });
     this.btn_return.active = sdkmanager.instance.getLoginType() === LoginType.PANEL;
   }
 
-  /** Each account has a server of its own that it played on last. */
   override onEnable(): void {
     super.onEnable();
+    this.#propose();
+  }
+
+  /** Each account has a server of its own that it played on last. */
+  #propose(): void {
+    this.#account = logindata.instance.aUUID;
     const { tab, id } = proposedServer();
     this.updateSerinfo(tab, id);
   }
