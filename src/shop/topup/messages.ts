@@ -1,5 +1,6 @@
 import { NET_EVT, TOPUP_MSG, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { requests } from '#data/requests';
 import { device } from '#engine/platform/device';
 import { playerdata } from '#main/player/playerdata';
 import { payOrder } from '#main/player/purchases';
@@ -32,19 +33,26 @@ function take(credit: TopupCredit): void {
   bus.emit(TOPUP_MSG.TOPUP, credit);
 }
 
+/** In the mini-game other messages answer the question for an order, too: a charge, or the goods once it is paid. */
+const answerOrder = () => requests.answered('Topup.onQueryOrderID');
+
 handle({
   Topup: {
     onQueryOrderID({ data }) {
       bus.emit(NET_EVT.TOPUP_QUERY_ORDER_ID, data);
       playerdata.instance.onQueryOrderID(data);
     },
-    onQueryTopup: ({ data }) => take(data),
+    onQueryTopup({ data }) {
+      if (device.miniGame) answerOrder();
+      take(data);
+    },
     onUseVouchersToBuy: ({ data }) => take(data),
     onUsePaidCurrencyToBuy({ data }) {
       take(data);
       bus.emit(UI_EVT.REWARD_TIP_CLOSE);
     },
     onWxPullCharge({ data }) {
+      answerOrder();
       if (device.android) payOrder(data);
     },
     onItemBuy: ({ data }) => bus.emit(NET_EVT.TOPUP_ITEM_BUY, data),

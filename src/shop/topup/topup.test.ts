@@ -4,9 +4,11 @@ import { startClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { DIAMOND, EXPERIENCE, PAID_DIAMOND } from '#data/goods';
+import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
+import { device } from '#engine/platform/device';
 import { instantiate, node } from '#engine/prefab';
 import { textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
@@ -168,6 +170,19 @@ test('who is paying can’t pay for the same again until the goods are here, wha
   cell.redraw();
   expect(price()).toBe('30元');
 });
+
+test.each(['onWxPullCharge', 'onQueryTopup'] as const)(
+  'in the mini-game %s answers the question for an order',
+  async (message) => {
+    device.miniGame = true;
+    requests.ask('an order', 'Topup.onQueryOrderID', () => true);
+    await client.ask(() =>
+      client.servers.control.push(account(), 'Topup', message, { topupID: TIER, orderID: message }),
+    );
+    device.miniGame = false;
+    expect(requests.waiting).toEqual([]);
+  },
+);
 
 test('what was paid for while the link was down comes with the next login, and shows on the first view', async () => {
   await order();
