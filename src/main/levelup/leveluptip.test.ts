@@ -7,7 +7,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { seek } from '#engine/prefab';
-import { showScene, tap, textOf } from '#engine/testing';
+import { press, showScene, tap, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import '#main/player/register';
 import { tipLayers } from '#ui/popups/tiphost';
@@ -51,6 +51,17 @@ test('nine levels are one popup: limits, the rewards added up, and only doors th
   expect(icons[0]).toBe(`x${gold.reduce((sum, row) => sum + row.awardItemNum1, 0)}`);
   tap(360, 20);
   expect(names()).toEqual([]);
+});
+
+test('a new feature leads to its own page', async () => {
+  vi.spyOn(systemmanager.instance, 'isThere').mockReturnValue(true);
+  const change = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
+  player.setRoleData({ roleID: 8, level: 45 });
+  player.updateRoleData({ level: 46 });
+  await settle();
+  expect(textOf('waycell/text_name')).toBe('功法');
+  press('waycell');
+  expect(change).toHaveBeenCalledWith(SYS_VIEW_ENUM.WUXUE, { pageIdx: 1 });
 });
 
 test('a rise is told after the rewards that brought it', async () => {

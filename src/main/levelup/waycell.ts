@@ -8,8 +8,8 @@ import { Button } from '#engine/touch/button';
 import { guidemanager } from '#main/guide/guidemanager';
 import { paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { systemmanager } from '#ui/systems/systemmanager';
 import { scenemanager } from '#ui/views/scenemanager';
 
 /** A feature to go to. */
@@ -25,8 +25,7 @@ class waycell extends basecomponent {
         tipsmanager.instance.flyMsg(text(203829));
         return;
       }
-      const pageIdx = systemmanager.instance.getPageIndex(way.jump, way.jumpParam[0] ?? 0);
-      scenemanager.instance.changeViewBySysID(way.jump, { pageIdx });
+      scenemanager.instance.changeViewBySysID(way.jump, { pageIdx: obtainmanager.instance.pageOf(way) });
     }, this);
   }
 }

@@ -69,6 +69,14 @@ export class obtainmanager {
     else this.gotoViewByObtainWayID(wayID);
   }
 
+  /** The page of its screen that a way means, from 0. */
+  pageOf({ jump, jumpParam }: Row<'obtainway'>): number {
+    const [first = 0] = jumpParam;
+    if (jump === WUXUE || jump === SHOP) return first;
+    const isTab = jumpParam.length === 1 && first > 10;
+    return isTab ? systemmanager.instance.getPageIndex(jump, first) : 0;
+  }
+
   gotoViewByObtainWayID(wayID: number): void {
     const way = clientdb.instance.getData('obtainway')?.[wayID];
     if (!way) {
@@ -85,10 +93,9 @@ export class obtainmanager {
       tipsmanager.instance.flyMsg(text(400240));
       return;
     }
-    const isTab = jumpParam.length === 1 && first > 10;
     scenemanager.instance.changeViewBySysID(jump, {
       jumpParam,
-      pageIdx: jump === WUXUE || jump === SHOP ? first : isTab ? systemmanager.instance.getPageIndex(jump, first) : 0,
+      pageIdx: this.pageOf(way),
       isClearTips: true,
       obtainCfg: way,
       ...(jump === DAILY_ACTIVITY && { tp: first || 1 }),
