@@ -4,9 +4,6 @@ import { setting } from '#data/tables/setting';
 import { features } from '#main/features';
 import type { DrawRecord } from '#net/link/protocol';
 
-/** The record with the moment in which it came. */
-type Draws = Partial<DrawRecord> & { serverTime?: number };
-
 /** Summons that are free now and then. */
 export type FreePool = 'junior' | 'medium';
 
@@ -15,19 +12,27 @@ const AD_POINTS = [5, 6];
 
 /** What the player can draw for nothing. */
 export abstract class drawdata {
-  #draws: Draws = {};
+  #draws: Partial<DrawRecord> = {};
+  /** In the servers' seconds. */
+  #freeAt: Partial<Record<FreePool, number>> = {};
 
   abstract getLevel(): number;
 
   setDrawDB(record: Partial<DrawRecord>): void {
-    this.#draws = { ...record, serverTime: ask.serverTime() };
+    this.#draws = {};
+    this.#freeAt = {};
+    this.updateDrawDB(record);
   }
 
   updateDrawDB(changes: Partial<DrawRecord>): void {
-    Object.assign(this.#draws, changes, { serverTime: ask.serverTime() });
+    Object.assign(this.#draws, changes);
+    for (const pool of ['junior', 'medium'] as const) {
+      const left = changes[`${pool}FreeTime`];
+      if (left !== undefined) this.#freeAt[pool] = ask.serverTime() + left;
+    }
   }
 
-  getDrawDB(): Readonly<Draws> {
+  getDrawDB(): Readonly<Partial<DrawRecord>> {
     return this.#draws;
   }
 
@@ -54,14 +59,13 @@ export abstract class drawdata {
 
   /** Seconds until a summon costs nothing again. */
   getFreeDrawTime(pool: FreePool): number {
-    const { serverTime = 0, ...draws } = this.#draws;
-    return Math.max(0, (draws[`${pool}FreeTime`] ?? 0) - (ask.serverTime() - serverTime));
+    return Math.max(0, (this.#freeAt[pool] ?? 0) - ask.serverTime());
   }
 
   isFreeDraw(pool: FreePool): boolean {
-    const { juniorFreeCount = 0, mediumFreeTime } = this.#draws;
+    const { juniorFreeCount = 0 } = this.#draws;
     const most = setting('draw_junior_free_time');
-    const isLeft = pool === 'junior' ? juniorFreeCount < most : mediumFreeTime !== undefined;
+    const isLeft = pool === 'junior' ? juniorFreeCount < most : this.#freeAt.medium !== undefined;
     return isLeft && this.getFreeDrawTime(pool) === 0;
   }
 

@@ -17,7 +17,7 @@ import { loadGame } from '#ui/testing';
 const player = playerdata.instance;
 const db = clientdb.instance;
 const tips = tipsmanager.instance;
-const now = 1_000_000;
+let now = 1_000_000;
 let popups: unknown[][] = [];
 let answers: ((button: number) => void)[] = [];
 
@@ -100,6 +100,13 @@ test('cruise points come back by the second up to their cap', () => {
   expect(seconds(2)).toEqual([player.getCPMaxTimes() - 1, 0]);
   expect(seconds(1)).toEqual([player.getCPMaxTimes(), interval]);
   expect(seconds(5)).toEqual([player.getCPMaxTimes(), interval]);
+});
+
+test('a free draw comes nearer, whatever else the servers tell of draws', () => {
+  player.setDrawDB({ mediumFreeTime: 100 });
+  now += 60;
+  player.updateDrawDB({ score: 5 });
+  expect(player.getFreeDrawTime('medium')).toBe(40);
 });
 
 test('bought diamonds are spent only when there are enough and the player agrees', () => {
