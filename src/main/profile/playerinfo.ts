@@ -1,5 +1,5 @@
 import { ANIMAL_ANIM_DEF } from '#data/commondefine';
-import { MODIFY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -54,7 +54,6 @@ export class playerinfo extends basetip {
   override onLoad(): void {
     super.onLoad();
     const player = playerdata.instance;
-    this.#showName();
     this.text_userid.text = `${text(203868)}: ${player.getRoleID()}`;
     // A gift code brings something while this lies beneath.
     this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.ITEM_UPDATE_DATA);
@@ -68,12 +67,9 @@ export class playerinfo extends basetip {
       commontool.instance.webCopyString(String(player.getRoleID()));
       tips.flyMsg(text(400537));
     });
-    this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, this.#showFace);
-    this.addEvt(MODIFY_MSG.NAME, this.#showName);
   }
 
   override start(): void {
-    this.#showFace();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
     const [left = '', right = ''] = features.beasts();
     this.#accompany(this.img_pos_1.node, left);
@@ -83,6 +79,8 @@ export class playerinfo extends basetip {
   override redraw(): void {
     const player = playerdata.instance;
     const need = clientdb.instance.getExpForLvup(player.getLevel()) ?? 0;
+    this.node_face.getComponent(c_faceicon)!.setData(null, true);
+    this.text_name.text = player.getRoleName();
     this.text_level.text = text(203847) + player.getLevel();
     this.text_fightnum.text = commontool.instance.intToString(features.fightPoint());
     this.text_loadbar.text = `${player.getExp()}/${need}`;
@@ -117,13 +115,5 @@ export class playerinfo extends basetip {
       const count = countOf(ids[i]);
       place.find('text_number')!.getComponent(Label)!.text = commontool.instance.intToString(count);
     });
-  }
-
-  #showName(): void {
-    this.text_name.text = playerdata.instance.getRoleName();
-  }
-
-  #showFace(): void {
-    this.node_face.getComponent(c_faceicon)!.setData(null, true);
   }
 }
