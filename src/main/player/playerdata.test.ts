@@ -112,8 +112,12 @@ test('a free draw comes nearer, whatever else the servers tell of draws', () => 
 test('bought diamonds are spent only when there are enough and the player agrees', () => {
   const buy = vi.fn();
   Object.assign(Server, { Topup: { usePaidCurrencyToBuy: buy } });
-  db.setServerCfg({ topupgiftpack: { 1: { ID: 1, cost: 60 }, 2: { ID: 2, cost: 0 } } });
-  enter({ payDiamond: 50 });
+  const login = () => {
+    endRole();
+    db.setServerCfg({ topupgiftpack: { 1: { ID: 1, cost: 60 }, 2: { ID: 2, cost: 0 } } });
+    enter({ payDiamond: 50 });
+  };
+  login();
   player.usePaidCurrencyToBuy({ topupID: 1 });
   answers[0](1);
   player.usePaidCurrencyToBuy({ topupID: 1 });
@@ -129,6 +133,10 @@ test('bought diamonds are spent only when there are enough and the player agrees
     [2, 0, 0],
   ]);
   expect(popups.at(-1)).toEqual(['says', '错误的topupId =========== 3']);
+  // Whoever logs in next is asked again.
+  login();
+  player.usePaidCurrencyToBuy({ topupID: 1 });
+  expect(popups.at(-1)?.[0]).toBe('asks');
 });
 
 test('every change is told once', () => {

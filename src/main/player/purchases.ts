@@ -1,6 +1,7 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { commondefine } from '#data/commondefine';
 import { PAID_DIAMOND } from '#data/goods';
+import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -20,8 +21,11 @@ export interface Order {
 
 const CONFIRM = 2;
 
-/** Questions that the player hasn't switched off in this run. */
+/** Questions that the player hasn't switched off since he logged in. */
 const asks = { spend: true, shop: true };
+onRoleEnd(() => {
+  asks.spend = asks.shop = true;
+});
 
 function confirm(question: keyof typeof asks, text: string, go: () => void): void {
   if (!asks[question]) {
