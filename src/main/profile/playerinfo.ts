@@ -64,8 +64,10 @@ export class playerinfo extends basetip {
     this.onPress(this.btn_gift, () => tips.showRedeemCodeTip());
     this.onPress(this.btn_notice, () => tips.showNoticeTips());
     this.onPress(this.btn_copy, () => {
-      commontool.instance.webCopyString(String(player.getRoleID()));
-      tips.flyMsg(text(400537));
+      // Native shells don't tell whether it worked.
+      const copied = commontool.instance.webCopyString(player.getRoleID());
+      if (copied === false) tips.refuse('复制失败');
+      else tips.flyMsg(text(400537));
     });
   }
 
