@@ -4,7 +4,7 @@ import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
-import { tween } from '#engine/time/tween';
+import { finishTweens, tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import type { NodeTouch } from '#engine/touch/nodetouch';
 import { features } from '#main/features';
@@ -18,6 +18,8 @@ const DRAG = 64;
 const FLOATING = { edge: 60, rise: 0 };
 const TUCKED = { edge: -16, rise: 46 };
 const HIGHEST = 100;
+/** Tag of its way to the side. */
+const GLIDING = 0xc4a7;
 
 /** Floats at one side of the screen; the player drags it where it is out of the way. On other screens it is a tab there. */
 export class chatbutton extends basecomponent {
@@ -48,6 +50,7 @@ export class chatbutton extends basecomponent {
 
   tuck(isTucked: boolean): void {
     const place = isTucked ? TUCKED : FLOATING;
+    finishTweens(GLIDING);
     this.node.y += place.rise - this.#place.rise;
     this.#place = place;
     this.toSide();
@@ -87,7 +90,7 @@ export class chatbutton extends basecomponent {
     const place = { x: this.#side(), y: Math.max(-HIGHEST, Math.min(HIGHEST, this.node.y - rise)) };
     tween(this.node)
       .to(0.2, { x: place.x, y: place.y + rise }, { ease: 'backOut' })
-      .start();
+      .start(GLIDING);
     this.redraw();
     localstoragemanager.instance.setItem('btn_chat_posx', String(place.x));
     localstoragemanager.instance.setItem('btn_chat_posy', String(place.y));
