@@ -47,6 +47,7 @@ test('progress reads as a count, or as the chapter of a stage', () => {
     [{ taskID: 0, taskValue: 0, state: 0 }, '(0/1)', false],
     [{ taskID: counting, taskValue: 3, state: 0 }, '(3/5)', false],
     [{ taskID: counting, taskValue: 7, state: 1 }, '(5/5)', true],
+    [{ taskID: counting, taskValue: 7 }, '(5/5)', true],
     [{ taskID: counting, taskValue: 7, state: 2 }, '(5/5)', false],
     [{ taskID: stage, state: 0 }, '(0/2)', false],
     [{ taskID: stage, taskValue: 11, state: 1 }, '(2/2)', true],

@@ -8,19 +8,21 @@ import type { NewbieTaskRecord } from '#net/link/protocol';
 type Task = Row<'newbietask'>;
 
 const ALL_DONE = 2;
+/** Before the server has told of any task. */
+const untold: NewbieTaskRecord = { state: ALL_DONE };
 const chapterOf = (stage: number) => levelmanager.instance.getMapCfgData(stage)?.chapter ?? 0;
 
 /** The beginner's tasks, one at a time. */
 export class newbietaskmanager {
   static readonly instance = new newbietaskmanager();
 
-  newbieTaskDB: NewbieTaskRecord = {};
+  newbieTaskDB = untold;
   /** The row found last; it stays when a newer server names one that isn't here. */
   newbieTaskData: Task | null = null;
 
   constructor() {
     onRoleEnd(() => {
-      this.newbieTaskDB = {};
+      this.newbieTaskDB = untold;
       this.newbieTaskData = null;
     });
   }
@@ -45,9 +47,8 @@ export class newbietaskmanager {
     return this.getNewbieTaskData(this.newbieTaskDB.taskID || 1);
   }
 
-  /** Also before the server has told of any task. */
   isOver(): boolean {
-    return (this.newbieTaskDB.state ?? ALL_DONE) === ALL_DONE;
+    return this.newbieTaskDB.state === ALL_DONE;
   }
 
   /** How far the present task is, as the player reads it: stages count as chapters. */
