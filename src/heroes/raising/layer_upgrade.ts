@@ -50,7 +50,7 @@ export class layer_upgrade extends basepagecontent {
 
   #raise(button: Button, most: number): void {
     // Whoever can't pay for all of them gets one.
-    const count = () => (lacking(this.#price(most)) ? 1 : most);
+    const count = () => (lacking(this.#price(most)) ? 1 : Math.min(most, this.#levelsLeft));
     caption(button, text(203950, most));
     spendOn(button, {
       allowed: () => this.#canRise(),
@@ -60,8 +60,12 @@ export class layer_upgrade extends basepagecontent {
     });
   }
 
+  get #levelsLeft(): number {
+    return petmanager.instance.getMaxLevel() - this.#hero.getLevel();
+  }
+
   get #isAtTop(): boolean {
-    return this.#hero.getLevel() >= petmanager.instance.getMaxLevel();
+    return this.#levelsLeft <= 0;
   }
 
   #canRise(): boolean {
