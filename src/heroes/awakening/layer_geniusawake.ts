@@ -1,4 +1,4 @@
-import { NET_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
@@ -62,6 +62,7 @@ export class layer_geniusawake extends basepagecontent {
       this.#draw(true);
       tips.showAwakeSuccessTip(this.#hero);
     });
+    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
   }
 
   override updatePage(hero: petdata): void {
@@ -110,7 +111,7 @@ export class layer_geniusawake extends basepagecontent {
     this.node_max.active = !next;
     this.#showSkill();
     this.#choose = firstPicks(hero);
-    this.#showMaterials();
+    this.redraw();
     caption(this.btn_awake, this.#isReady() ? text(101200) : text(203865, this.#row!.lockGrade));
   }
 
@@ -132,7 +133,8 @@ export class layer_geniusawake extends basepagecontent {
     return copiesFor({ itemID: material, pet: this.#hero, choose: this.#choose, idx: slot });
   }
 
-  #showMaterials(): void {
+  /** How much of each material is there or chosen. */
+  override redraw(): void {
     const materials = this.#materials();
     for (const [i, child] of this.node_items.children.entries()) {
       child.active = i < materials.length;
@@ -146,7 +148,7 @@ export class layer_geniusawake extends basepagecontent {
       slot.choose(picked < need, offered >= need, () =>
         tips.showAwakeItemPreview(itemId, this.#hero, need, this.#choose, i + 1, (picks) => {
           this.#choose[i + 1] = picks;
-          this.#showMaterials();
+          this.redraw();
         }),
       );
     }
