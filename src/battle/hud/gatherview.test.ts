@@ -136,7 +136,7 @@ test('in a wide window the hero still sees foes come from all sides', () => {
   expect([width, height].map((size) => size > 800)).toEqual([true, true]);
 });
 
-test('an art lights up once it can be paid', async () => {
+test('an art lights up once it can be paid, and is paid once however fast it is pressed', async () => {
   features.wuxue = () => [{ id: 3001, lv: 1 }];
   playerdata.instance.updateRoleData({ level: 60 });
   find('gatherview')!.destroy();
@@ -151,6 +151,9 @@ test('an art lights up once it can be paid', async () => {
   gather.battle!.state.fire = 200;
   play(0.1);
   expect(looks()).toEqual([false, false]);
+  const { fire } = gather.battle!.state;
+  for (let i = 0; i < 2; i++) press('img_skillIcon');
+  expect(fire - gather.battle!.state.fire).toBe(Number(textOf('label_skillCost')));
 });
 
 test('the battle runs faster for those who may', () => {

@@ -74,7 +74,7 @@ export class weaponskill extends basecomponent {
   #use(): void {
     const { battle } = gathermanager.instance;
     const hero = battle?.rolesystem.getMyRole();
-    if (!this.#art || !battle || !hero || hero.isDead() || battle.clock.paused) return;
+    if (!this.#art || this.#rest || !battle || !hero || hero.isDead() || battle.clock.paused) return;
     this.#rest = this.#art.cd;
     battle.state.fire -= this.#art.forceNeed;
     hero.skillPart.addSkill(clientdb.instance.getSkillByCfgID(this.#art.skillID), true);
