@@ -18,12 +18,7 @@ export class rolesystem extends gathercomponent {
     this.roleList.push(hero);
     this.roleList.sort((a, b) => a.roleID - b.roleID);
     this.battle.eftsystem.come(hero);
-    const { state, roleID } = this.battle;
-    if (record.roleId === roleID) {
-      state.setMyFireAdd(hero.attrPart.atk, record.level);
-      state.fire = hero.attrPart.anger;
-      hero.skillPart.skillIDList = this.battle.skillPool.getSkillIDList();
-    }
+    if (hero.isOwn) hero.skillPart.skillIDList = this.battle.skillPool.getSkillIDList();
     for (const { id, level } of record.skills) hero.skillPart.addSkill(clientdb.instance.getSkillCfg(id, level));
     for (const beast of record.beasts ?? []) {
       const made = new animal(hero, beast);
@@ -31,6 +26,11 @@ export class rolesystem extends gathercomponent {
       this.battle.eftsystem.come(made);
     }
     applyBuffs(hero, record.buffs, hero);
+    if (hero.isOwn) {
+      const { state } = this.battle;
+      state.setMyFireAdd(hero.attrPart.atk, record.level);
+      state.fire = hero.attrPart.anger;
+    }
     return hero;
   }
 
