@@ -28,7 +28,7 @@ inBrowser('in battle', ({ open }) => {
     await look('gameover/goods').not.toBe(null);
     await hand.pass(1);
     await photograph(page, 'battle/result');
-    expect((await hand.find('text_map')).text).toBe('普通  第1章第1关');
+    expect((await hand.find('text_map')).text).toBe('普通  第1章  第1关');
     await page.mouse.click(4, 250);
     await hand.find('onhookview');
     await hand.find('leveluptip');

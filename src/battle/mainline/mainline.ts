@@ -27,6 +27,6 @@ export const mainLine: BattleMode = {
   },
   title({ ID = 0 }) {
     const { type, chapter, map } = levelmanager.instance.getMapCfgData(ID)!;
-    return `${KINDS[type]}  第${chapter}章第${map}关`;
+    return `${KINDS[type]}  第${chapter}章  第${map}关`;
   },
 };

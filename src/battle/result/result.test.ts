@@ -44,7 +44,7 @@ test('a victory shows what it brought, and how the level rose', async () => {
   expect([levelmanager.instance.getCurMapId(), !!find('gameover')]).toEqual([1, false]);
   await wait(5);
   expect([textOf('text_map'), textOf('text_value', find('node_facts')!.children[0])]).toEqual([
-    '普通  第1章第1关',
+    '普通  第1章  第1关',
     '03:25',
   ]);
   expect(find('gameover')!.find('exp_player/text_level')).toBeTruthy();
