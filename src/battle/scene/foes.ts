@@ -1,5 +1,6 @@
 import type { enemy } from '#battle/enemy/enemy';
 import type { baseentity } from '#battle/entity/baseentity';
+import { gathermanager } from '#battle/entry/gathermanager';
 import type { auras } from '#battle/scene/auras/auras';
 import type { worn } from '#battle/scene/auras/worn';
 import { ENEMY_STATUS, ENEMY_TYPE } from '#data/commondefine';
@@ -128,7 +129,8 @@ export class foes {
     stand.scaleX = orient * scale * (1 + 0.08 * back);
     stand.scaleY = scale * (1 - 0.14 * back);
     stand.angle = 5 * back;
-    stand.look = recoil > RECOIL - FLASH && !isFallen ? white : tint ? dyed : plain;
+    const isFlashing = recoil > RECOIL - FLASH && !isFallen && !gathermanager.instance.isCutModel;
+    stand.look = isFlashing ? white : tint ? dyed : plain;
     stand.tint = tint ?? 0xffffff;
     stand.rim = rim ?? (monster.rank > ENEMY_TYPE.小怪 && !isFallen ? (strip.rim ?? GOLD) : undefined);
     book.draw(crowd, figure.strip, figure.time, status !== ATK && !isFallen, stand);
