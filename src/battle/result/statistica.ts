@@ -28,13 +28,15 @@ class skillshare extends basecomponent {
   text_bar!: Label;
   bar_share!: ProgressBar;
 
-  show({ type, name, folder, icon }: Row<'skill'>, damage: number, share: number): void {
+  show({ type, name, folder, icon }: Row<'skill'>, damage: number, total: number): void {
     this.medal_skill.show({ type, picture: `icon/${folder}/${icon}`, isLast: false });
     this.text_name.text = name;
     this.text_damage.text = text(411625) + commontool.instance.intToString(Math.floor(damage));
-    this.text_bar.text = `${Math.floor(100 * share)}%`;
+    this.text_bar.text = `${Math.floor((100 * damage) / total)}%`;
     this.bar_share.progress = 0;
-    tween(this.bar_share).to(0.5, { progress: share }, { ease: 'quadOut' }).start();
+    tween(this.bar_share)
+      .to(0.5, { progress: damage / total }, { ease: 'quadOut' })
+      .start();
   }
 }
 
@@ -62,7 +64,7 @@ export class statistica extends basetip {
       .filter(({ row }) => row?.name)
       .sort((a, b) => a.row!.skillID - b.row!.skillID);
     this.text_empty.active = !skills.length;
-    this.lv_skills.show(skills, skillshare, (cell, { row, damage }) => cell.show(row!, damage, damage / total));
+    this.lv_skills.show(skills, skillshare, (cell, { row, damage }) => cell.show(row!, damage, total));
   }
 }
 
