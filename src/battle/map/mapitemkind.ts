@@ -16,11 +16,12 @@ export class mapitemkind {
     this.#drops = data.dropCfg.map((drop) => ({ ...drop }));
   }
 
-  /** Whether one is due after so many ms; it stays so until one has come. */
+  /** Whether one is due after so many ms; it stays so until one has come. While none is left, no time counts. */
   isDue(ms: number): boolean {
     const { createType, moveDis } = this.data;
+    if (this.count <= 0) return false;
     this.#wait -= ms;
-    return this.count > 0 && (createType === MapItemCreateType.移动距离 ? this.walked >= moveDis : this.#wait <= 0);
+    return createType === MapItemCreateType.移动距离 ? this.walked >= moveDis : this.#wait <= 0;
   }
 
   take(): void {
