@@ -93,3 +93,13 @@ test('without tries nobody is challenged; a fight that was begun holds its own',
   const [cell] = await open();
   expect(await client.ask(() => cell.btn_challenge.click())).toEqual(['挑战次数不足']);
 });
+
+test('goods for the best in the arena are for sale until a place is known, and then to those who have one', () => {
+  const unknown = new arenamanager();
+  const places = [unknown.place];
+  for (const rank of [0, 40]) {
+    unknown.setPlaces({ rank });
+    places.push(unknown.place);
+  }
+  expect(places).toEqual([0, Number.POSITIVE_INFINITY, 40]);
+});

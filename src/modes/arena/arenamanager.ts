@@ -11,7 +11,7 @@ export class arenamanager {
   static readonly instance = new arenamanager();
 
   readonly #record = new ownedrecord(() => ({
-    rank: 0,
+    rank: undefined as number | undefined,
     topRank: 0,
     freeBattle: 0,
     players: [] as readonly arenaplayer[],
@@ -32,7 +32,7 @@ export class arenamanager {
   /** What isn't told stays as it was. */
   setPlaces({ rank, topRank }: Partial<ArenaPlaces>): void {
     const { fields } = this.#record;
-    this.#record.update({ rank: rank || fields.rank, topRank: topRank || fields.topRank });
+    this.#record.update({ rank: rank || fields.rank || 0, topRank: topRank || fields.topRank });
   }
   setFreeBattle(freeBattle = 0): void {
     this.#record.update({ freeBattle });
@@ -47,8 +47,13 @@ export class arenamanager {
   }
   /** 0: none yet. */
   getRank(): ArenaPlaces {
-    const { rank, topRank } = this.#record.fields;
+    const { rank = 0, topRank } = this.#record.fields;
     return { rank, topRank };
+  }
+  /** For shops: infinite without a place; 0 until the servers tell it, for they judge for themselves. */
+  get place(): number {
+    const { rank } = this.#record.fields;
+    return rank === undefined ? 0 : rank || Number.POSITIVE_INFINITY;
   }
   readonly tries: Tries = { left: () => this.getFreeBattle(), lack: 203903 };
   /** Challenges left today. */

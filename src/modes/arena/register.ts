@@ -20,4 +20,4 @@ addTrial(SYS_VIEW_ENUM.ARENA, {
 });
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.ARENA_BASE, () => manager.isRedPoint());
 features.waiting.push(({ arenaFreeTimes }) => manager.setFreeBattle(arenaFreeTimes));
-standing.arenaRank = () => manager.getRank().rank || Number.POSITIVE_INFINITY;
+standing.arenaRank = () => manager.place;

@@ -1,7 +1,7 @@
 /** What goods can ask of the player; the features that know it answer in their `register.ts`. */
 export const standing = {
-  /** Infinite without a place. */
-  arenaRank: (): number => Number.POSITIVE_INFINITY,
+  /** Infinite without a place, 0 as long as it isn't known. */
+  arenaRank: (): number => 0,
   expeditionStars: (): number => Number.POSITIVE_INFINITY,
   hasGuild: (): boolean => false,
   guildLevel: (): number => 1,
