@@ -133,6 +133,11 @@ test('an activity is open from its level on, one without a level never', () => {
   ]);
 });
 
+test('an activity without a pool leaves the other pools open', () => {
+  run({ 1: { tp: 321 } });
+  expect(faqimanager.instance.limitedPools()).toEqual([]);
+});
+
 test('limited gifts are for sale until their time has run out, and new ones are told', async () => {
   run({
     1: { tp: 23, indexType: 201, bianhao: 1 },

@@ -66,16 +66,19 @@ features.offerGifts = () => {
 };
 obtainmanager.instance.hasActivity = (group) => activities.getActivityConfigByIndexType(group).length > 0;
 faqimanager.instance.limitedPools = () =>
-  activities.getAllActivityConfigByTp(FAQI_DRAW).map(({ activity, activity_name, to_end_time, extra }) => ({
-    ...activities.getActivityCaseConfig(activity)[1],
-    activity,
-    name: activity_name,
-    endsAt: commontool.instance.getActivityTime(to_end_time),
-    steps: Object.values(activities.getActivityExtraConfig(extra)),
-    prog: 0,
-    extReward: [],
-    ...activities.getActivityDB()[activity],
-  }));
+  activities
+    .getAllActivityConfigByTp(FAQI_DRAW)
+    .filter(({ activity }) => activities.getActivityCaseConfig(activity)[1])
+    .map(({ activity, activity_name, to_end_time, extra }) => ({
+      ...activities.getActivityCaseConfig(activity)[1],
+      activity,
+      name: activity_name,
+      endsAt: commontool.instance.getActivityTime(to_end_time),
+      steps: Object.values(activities.getActivityExtraConfig(extra)),
+      prog: 0,
+      extReward: [],
+      ...activities.getActivityDB()[activity],
+    }));
 vipmanager.instance.awards = () => activities.getActVipDB();
 gems.pool = () => {
   const activity = activities.getActivityActID(DrawItem);
