@@ -60,6 +60,17 @@ test('ten are paid with tickets or, one short of them and if the player agrees, 
   expect(held()).toEqual([9, 0]);
 });
 
+test('that results show at once is chosen before a draw or after it, and turned off where it was not chosen', async () => {
+  await client.tap('btn_1');
+  tap(360, 60);
+  await client.tap('faqidroptips/check_skip');
+  await client.tap('btn_close');
+  play(1);
+  await client.tap('check_skip');
+  await client.tap('btn_1');
+  expect(find('btn_close')).toBeUndefined();
+});
+
 test('results belong to the pool that was asked, wherever the player has turned since', async () => {
   await client.stock({ [INSTRUMENT_LOT]: 10 });
   await client.ask(() => {

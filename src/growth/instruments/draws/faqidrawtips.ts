@@ -48,7 +48,6 @@ export class faqidrawtips extends baseview {
     new lateeffect(this.node_chest, 'ui_summon').show(true);
     this.#openPools();
     for (const times of TIMES) this.onPress(this.#button(times), () => this.#draw(times));
-    this.check_skip.checked = localstoragemanager.instance.getItem(SKIPS) === '1';
     this.check_skip.onClick(
       () => localstoragemanager.instance.setItem(SKIPS, this.check_skip.checked ? '1' : '0'),
       this,
@@ -120,8 +119,9 @@ export class faqidrawtips extends baseview {
     askFrom(buttons, () => sendIfAgreed(buttons, costsOf(pool, times), () => draw(pool, times)));
   }
 
-  /** When the next draw is free. */
+  /** When the next draw is free, and whether results show at once: they have that choice, too. */
   #tick(): void {
+    this.check_skip.checked = localstoragemanager.instance.getItem(SKIPS) === '1';
     const free = isFree(this.#pool);
     const left = instruments.nextFreeTime - ask.serverTime();
     const clock = () => `${commontool.instance.formatclock(left, 3)}${text(410214)}`;
