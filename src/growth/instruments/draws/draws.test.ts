@@ -131,16 +131,26 @@ test('whoever has left the screen sees what he got, and then that the card pool 
   expect([textOf('txt_lastlv'), textOf('txt_curlv')]).toEqual(['抽取等级：1', '抽取等级：2']);
 });
 
-test('an automatic run ends with what it began to pay with', async () => {
+test('an automatic run ends with what it began to pay with, or when the player leaves while it draws', async () => {
+  const run = async (leaves = false) => {
+    await client.tap('btn_10');
+    tap(360, 60);
+    press('check_auto');
+    for (let i = 0; i < 4; i++) {
+      await client.ask(() => {
+        play(1.1);
+        if (leaves && !i) press('btn_close');
+      });
+      await client.settle(3);
+    }
+  };
   await client.stock({ [INSTRUMENT_LOT]: 25, [DIAMOND]: 5000 });
-  await client.tap('btn_10');
-  tap(360, 60);
-  press('check_auto');
-  for (let i = 0; i < 4; i++) {
-    await client.ask(() => play(1.1));
-    await client.settle(3);
-  }
+  await run();
   expect([held(), faqimanager.instance.isAuto]).toEqual([[5, 5000], false]);
+  await client.tap('btn_close');
+  await client.stock({ [INSTRUMENT_LOT]: 45 });
+  await run(true);
+  expect(held()).toEqual([25, 5000]);
 });
 
 test('a thing that no table knows shows as a riddle, and the others come', async () => {

@@ -97,6 +97,12 @@ export class faqidroptips extends feasttip {
     if (instruments.isAuto && this.#results.times > 1) this.once(this.#again, LOOK);
   }
 
+  /** Ends a run, also while its next draw is under way. */
+  protected override leave(): void {
+    instruments.isAuto = false;
+    super.leave();
+  }
+
   /** One instrument shows in full. */
   #showOne({ objectID, objectCount, originalId }: Drop): boolean {
     const instrument = instruments.getFaqiData(originalId ?? objectID);
