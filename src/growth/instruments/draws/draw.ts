@@ -72,8 +72,11 @@ export function draw(pool: Pool, times: number, price = priceOf(pool, times)): b
 
 /** What was paid for shows wherever the player has gone since; after it, that the card pool has risen. */
 export function showResults({ dropData, times }: Messages['Faqi']['onGachaPull']['data']): void {
-  const { pool = pools()[0], price = priceOf(pool, times) } = asked ?? {};
+  const answered = asked;
+  const { pool = pools()[0], price = priceOf(pool, times) } = answered ?? {};
   const hideCallFun = () => {
+    // The results of the next draw are still to come, and tell it.
+    if (asked !== answered) return;
     if (instruments.cardPoolLv > (asked?.level ?? instruments.cardPoolLv)) tipsmanager.instance.showCardPoolLv();
     asked = undefined;
   };

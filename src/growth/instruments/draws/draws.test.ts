@@ -160,13 +160,26 @@ test('a thing that no table knows shows as a riddle, and the others come', async
   expect(results().sort()).toEqual(['神秘之物', '神秘之物', '雷纹木', '青锋匣'].sort());
 });
 
-test('draws in a limited pool earn rewards, each once', async () => {
+async function turnToLimited(): Promise<void> {
   features.offerGifts = () => {};
   await client.grow(60, 30);
   showScene(instantiate(view), tipLayers());
   await client.settle();
   press('text', find('tabs_pools/content')!.children[1]);
   await client.settle();
+}
+
+test('who leaves while he draws again sees what that brings, from the same pool', async () => {
+  await turnToLimited();
+  await client.tap('btn_10');
+  tap(360, 60);
+  await client.tap('btn_again', 'btn_close');
+  await client.settle(3);
+  expect([results().length, find('faqidroptips/level_pool')]).toEqual([10, undefined]);
+});
+
+test('draws in a limited pool earn rewards, each once', async () => {
+  await turnToLimited();
   const step = (index: number) => find('lv_steps')!.getComponent(pxlistview)!.getItemByIdx(index)!.content!;
   const way = (index: number) => find('bar_way', step(index))!.getComponent(ProgressBar)!.progress;
   await client.tap('btn_10');
