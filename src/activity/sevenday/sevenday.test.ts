@@ -3,6 +3,7 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { sevendayview as view } from '#activity/sevenday/sevendayview';
 import sevendayview from '#activity/sevenday/sevendayview.prefab';
 import { startPlayer } from '#channel/testclient';
+import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
@@ -18,6 +19,9 @@ const client = await startPlayer('lin');
 
 const rows = () => allOf(engine.scene!, rewardcell).map(({ text_title }) => text_title.text.split(' ')[0]);
 const redDays = () => find('node_days')!.children.map(({ store }) => store.redPoint!.active);
+const event = () => activitymamanager.instance.getActivityConfigByIndexType(103)[0];
+const tell = (module: string, message: string, data: object) =>
+  client.ask(() => client.servers.control.push('lin', module, message, data));
 
 function open(): void {
   const root = instantiate(sevendayview);
@@ -56,9 +60,7 @@ test('a day opens after the other, tasks are claimed and offers sold before the 
 });
 
 test('boxes go by their places in the configuration', async () => {
-  const { activity, extra } = activitymamanager.instance.getActivityConfigByIndexType(103)[0];
-  const tell = (module: string, message: string, data: object) =>
-    client.ask(() => client.servers.control.push('lin', module, message, data));
+  const { activity, extra } = event();
   await tell('ActivityConfig', 'onActivityExtraConfig', { [extra]: { 1: { progress: 20 }, 2: { progress: 40 } } });
   await tell('ActivitySeven', 'onUpdateSevenDB', { sevenDB: { [activity]: { percent: 45, award: { 1: 1 } } } });
   const ask = vi.spyOn(Server.ActivitySeven, 'progressAward').mockReturnValue(true);
@@ -66,4 +68,15 @@ test('boxes go by their places in the configuration', async () => {
   expect([await client.tap('box_1'), ask.mock.calls]).toEqual([[text(151005)], []]);
   await client.tap('box_2');
   expect(ask.mock.calls).toEqual([[activity, 2]]);
+});
+
+test('an offer that names no VIP level is for everybody', async () => {
+  const offer = { ID: 10101, day: 1, tag: 1, tagName: '', condParam: [1, 2], awardObjID1: DIAMOND, awardObjNum1: 1 };
+  await tell('ActivityConfig', 'onSetActivityCaseConfig', { [event().activity]: { 10101: offer } });
+  const ask = vi.spyOn(Server.ActivitySeven, 'buyHalf').mockReturnValue(true);
+  open();
+  find('btn_day_1')!.getComponent(Button)!.click();
+  play(0.1);
+  await client.tap('btn_buy');
+  expect(ask).toHaveBeenCalledOnce();
 });

@@ -81,7 +81,7 @@ export function goalOf({ activity, to_end_time }: ActivityControlRecord, task: S
 }
 
 export function offerOf(activity: number, task: SevenTask): Pack {
-  const { ID, condParam, vipLv, progress } = task;
+  const { ID, condParam, vipLv = 0, progress } = task;
   const isNoble = ask.vipLevel() >= vipLv;
   const goods = goodsOf(task).map(({ itemId, need }) => ({ id: itemId, count: need }));
   return {
