@@ -18,7 +18,8 @@ function hasDailyMissionReward(): boolean {
 }
 
 function hasDailyAchieveReward(): boolean {
-  return Object.values(activities.getDailyData().achieveDB.data ?? {}).some(({ s }) => s === 1);
+  const { data = {}, completed = [] } = activities.getDailyData().achieveDB;
+  return Object.entries(data).some(([id, { s }]) => s === 1 && !completed.includes(Number(id)));
 }
 
 /** The tabs of the task screen: missions (0), achievements (1), or any. */

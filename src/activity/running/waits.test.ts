@@ -235,4 +235,6 @@ test('missions tell of boxes and of what is done', () => {
   expect(waits({ data: { 6: { s: 1 } } })).toEqual([false, false, false]);
   activities.setDailyAchieve({ data: { 9: { v: 1, s: 1 } } });
   expect(waits({})).toEqual([false, true, true]);
+  activities.updateDailyAchieve({ completed: [9] });
+  expect(waits({})).toEqual([false, false, false]);
 });
