@@ -1,17 +1,22 @@
 import { addActivities } from '#activity/running/kinds';
 import { extrasOf, ofRecord } from '#activity/running/waits';
+import { isRowOpen } from '#ui/rewards/rowgate';
 
 addActivities({
   3: {
     page: 'activity3',
     waits: ofRecord(({ complete = {}, awardNum = {} }, rows) =>
-      rows.some((row) => (complete[row.Recharge_number] ?? 0) > (awardNum[row.number_1] ?? 0)),
+      rows.some(
+        (row) => isRowOpen(row, 'paired') && (complete[row.Recharge_number] ?? 0) > (awardNum[row.number_1] ?? 0),
+      ),
     ),
   },
   4: {
     page: 'activity4',
     waits: ofRecord(({ accu, awardNum }, rows) =>
-      rows.some((row) => awardNum && accu >= row.Recharge_number && !(row.number_1 in awardNum)),
+      rows.some(
+        (row) => isRowOpen(row, 'paired') && awardNum && accu >= row.Recharge_number && !(row.number_1 in awardNum),
+      ),
     ),
   },
   6: {

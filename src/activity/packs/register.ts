@@ -3,25 +3,27 @@ import { addActivities, type Waits } from '#activity/running/kinds';
 import { isActivityPrizeByActID } from '#activity/running/waits';
 import { clientdb } from '#data/tables/clientdb';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { isRowOpen } from '#ui/rewards/rowgate';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const activities = activitymamanager.instance;
 
-/** Something free, or packs that the player has never looked at. */
+/** The daily gifts of the recharge screen: a kind, an activity, a tab there. */
+const [GIFTS, DAILY, TAB] = [16, 230001, 3];
+
+/** Something free that its page shows, or packs that the player has never looked at. */
 const waits: Waits = (id) => {
   const bought = activities.getTopupDB()[id];
   return (
     !bought ||
-    Object.entries(activities.getActivityCaseConfig(id)).some(([key, { giftId }]) => {
-      const topupID = clientdb.instance.getGiftRewardByGiftPack(giftId)?.cost ?? 0;
-      return clientdb.instance.getData('topupgiftpack')?.[topupID]?.cost === 0 && !bought.package?.[key];
+    Object.entries(activities.getActivityCaseConfig(id)).some(([key, row]) => {
+      const topupID = clientdb.instance.getGiftRewardByGiftPack(row.giftId)?.cost ?? 0;
+      const isFree = clientdb.instance.getData('topupgiftpack')?.[topupID]?.cost === 0;
+      return isFree && !bought.package?.[key] && isRowOpen(row, id === DAILY ? 'open' : 'kind');
     })
   );
 };
-
-/** The daily gifts of the recharge screen: a kind, an activity, a tab there. */
-const [GIFTS, DAILY, TAB] = [16, 230001, 3];
 
 systemmanager.instance.addRedPoint(
   SYS_VIEW_ENUM.RECHARGE,

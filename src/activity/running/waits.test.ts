@@ -50,7 +50,7 @@ const did = (record: object): ActivityDailyRecord => ({ activityDB: { [ID]: reco
 const bought = (record: object): ActivityDailyRecord => ({ topupDB: { [ID]: record } });
 
 const month = { 1: { number_days: 1, Display: 3 }, 2: { number_days: 13, Display: 1 } };
-const amount = { 1: { number_1: 1, Recharge_number: 100 } };
+const amount = { 1: { number_1: 1, Recharge_number: 100, userLv: 1 } };
 const track = { 1: { number_1: 1, itemNum: 50, condNum: 60 } };
 const spent = { 1: { number_1: 1, condParam: 5 } };
 const draws = { draw_item_id: { value: '41007' }, draw_one_cost: { value: '1' }, draw_ten_cost: { value: '10' } };
@@ -73,12 +73,14 @@ test.each<[string, boolean, number, object?, ActivityDailyRecord?, object?]>([
   ['each recharge paid', false, 3, amount, did({ complete: { 100: 2 }, awardNum: { 1: 2 } })],
   ['a sum of recharges', true, 4, amount, did({ accu: 100, awardNum: {} })],
   ['a sum whose reward is taken', false, 4, amount, did({ accu: 100, awardNum: { 1: 1 } })],
+  ['a sum for higher levels', false, 4, { 1: { ...amount[1], userLv: 60 } }, did({ accu: 100, awardNum: {} })],
   ['an exchange shop', false, 5, {}, did({})],
   ['a count reached', true, 6, { 1: { number_1: 1, number: 5 } }, did({ 1: { accu: 5 } })],
   ['a count whose reward is taken', false, 6, { 1: { number_1: 1, number: 5 } }, did({ 1: { accu: 9, awardNum: 1 } })],
   ['packs never looked at', true, 16, { 1: { giftId: 5 } }],
   ['a free pack', true, 21, { 1: { giftId: 5 } }, bought({})],
   ['a free pack that was taken', false, 22, { 1: { giftId: 5 } }, bought({ package: { 1: 1 } })],
+  ['a free pack for higher levels', false, 22, { 1: { giftId: 5, userLv: 60, vipLevel: 15 } }, bought({})],
   ['a pack for money', false, 16, { 1: { giftId: 6 } }, bought({})],
   ['a level reached', true, 17, { 1: { level: 20 } }, did({ level: 30 })],
   ['the free track', true, 18, track, did({ accu: 50, state: 0 })],
