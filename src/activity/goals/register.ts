@@ -6,9 +6,10 @@ addActivities({
   3: {
     page: 'activity3',
     waits: ofRecord(({ complete = {}, awardNum = {} }, rows) =>
-      rows.some(
-        (row) => isRowOpen(row, 'paired') && (complete[row.Recharge_number] ?? 0) > (awardNum[row.number_1] ?? 0),
-      ),
+      rows.some((row) => {
+        const earned = Math.min(complete[row.Recharge_number] ?? 0, row.number_of_times);
+        return isRowOpen(row, 'paired') && earned > (awardNum[row.number_1] ?? 0);
+      }),
     ),
   },
   4: {

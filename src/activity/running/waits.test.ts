@@ -50,7 +50,7 @@ const did = (record: object): ActivityDailyRecord => ({ activityDB: { [ID]: reco
 const bought = (record: object): ActivityDailyRecord => ({ topupDB: { [ID]: record } });
 
 const month = { 1: { number_days: 1, Display: 3 }, 2: { number_days: 13, Display: 1 } };
-const amount = { 1: { number_1: 1, Recharge_number: 100, userLv: 1 } };
+const amount = { 1: { number_1: 1, Recharge_number: 100, number_of_times: 2, userLv: 1 } };
 const track = { 1: { number_1: 1, itemNum: 50, condNum: 60 } };
 const spent = { 1: { number_1: 1, condParam: 5 } };
 const draws = { draw_item_id: { value: '41007' }, draw_one_cost: { value: '1' }, draw_ten_cost: { value: '10' } };
@@ -71,6 +71,7 @@ test.each<[string, boolean, number, object?, ActivityDailyRecord?, object?]>([
   ],
   ['a second recharge of the same amount', true, 3, amount, did({ complete: { 100: 2 }, awardNum: { 1: 1 } })],
   ['each recharge paid', false, 3, amount, did({ complete: { 100: 2 }, awardNum: { 1: 2 } })],
+  ['one more than ever pay', false, 3, amount, did({ complete: { 100: 3 }, awardNum: { 1: 2 } })],
   ['a sum of recharges', true, 4, amount, did({ accu: 100, awardNum: {} })],
   ['a sum whose reward is taken', false, 4, amount, did({ accu: 100, awardNum: { 1: 1 } })],
   ['a sum for higher levels', false, 4, { 1: { ...amount[1], userLv: 60 } }, did({ accu: 100, awardNum: {} })],
