@@ -45,9 +45,9 @@ const PACKS = [
   [0xff8a50, 'red'],
 ] as const;
 
-/** The dearer a pack, the more light. */
+/** The dearer a pack, the more light; one that names no quality is a plain one. */
 export const present =
-  (quality: number): Lead =>
+  (quality = 1): Lead =>
   () => {
     const [color, tint] = PACKS[Math.min(Math.max(quality, 1), PACKS.length) - 1];
     return node(
