@@ -23,9 +23,14 @@ export class cell_recharge extends basecomponent {
   node_vip!: Node;
   text_vip!: Label;
   #tier!: Tier;
+  #isPaying = false;
 
   override onLoad(): void {
     this.addEvt('PAYMENT', this.redraw);
+    // Some payments end because nobody ever speaks of them again.
+    this.schedule(() => {
+      if (this.#isPaying && !payments.isOpen(this.#tier.ID)) this.redraw();
+    }, 1);
   }
 
   setData(tier: Tier): void {
@@ -38,14 +43,14 @@ export class cell_recharge extends basecomponent {
     const level = vipmanager.instance.getLevelAfter(cost);
     this.img_icon.picture = icon;
     this.text_get.text = circlrReward;
-    const isPaying = payments.isOpen(ID);
-    this.text_cost.text = isPaying ? '到账中…' : text(203989, cost);
+    this.#isPaying = payments.isOpen(ID);
+    this.text_cost.text = this.#isPaying ? '到账中…' : text(203989, cost);
     this.node_double.active = !hasRecharge;
     this.text_double.text = `${text(203898)}${firstReward}`;
     this.node_vip.active = level > playerdata.instance.getMyVipLevel();
     this.text_vip.text = `${text(203956)}${level}`;
     const button = this.node.getComponent(Button)!;
-    button.interactable = !isPaying;
+    button.interactable = !this.#isPaying;
     button.onClick(() => this.#order(ID), this);
   }
 

@@ -7,7 +7,7 @@ import { DIAMOND, EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
-import { engine } from '#engine/engine';
+import { engine, play } from '#engine/engine';
 import { device } from '#engine/platform/device';
 import { instantiate, node } from '#engine/prefab';
 import { textOf } from '#engine/testing';
@@ -167,7 +167,7 @@ test('who is paying can’t pay for the same again until the goods are here, wha
   // It never says anything.
   await order();
   await client.pass(300);
-  cell.redraw();
+  play(1);
   expect(price()).toBe('30元');
 });
 
