@@ -1,6 +1,7 @@
 import { ask } from '#data/ask';
 import { eventmanager } from '#data/events/eventmanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';
+import { clientdb } from '#data/tables/clientdb';
 import { csdefmanager } from '#net/link/csdefmanager';
 import type { TopupCredit, TopupOrder } from '#net/link/protocol';
 
@@ -11,6 +12,8 @@ declare module '#data/events/eventmanager' {
   }
 }
 
+/** What brings goods that were paid for with money, or with the channel's vouchers. */
+const GOODS = ['Topup.onQueryTopup', 'Topup.onUseVouchersToBuy'];
 /** Seconds after which an order of which nobody has said anything doesn't count any more. */
 const PATIENCE = 300;
 
@@ -47,14 +50,18 @@ export const payments = {
     return isNew;
   },
 
-  /** The goods have come, or the channel has taken no money. */
+  /** The goods have come, or the channel has taken no money. It may be unsaid for which tier, or under which order. */
   end({ topupID, orderID }: TopupCredit): void {
-    if (!orderID || read(topupID)[1].includes(orderID)) write(topupID, '');
+    const tiers = topupID ? [topupID] : clientdb.instance.rows('topup').map(({ ID }) => ID);
+    for (const tier of tiers) {
+      const [, orders] = read(tier);
+      if (orders.length && (!orderID || orders.includes(orderID))) write(tier, '');
+    }
   },
 };
 
 bus.on('PAY_FAILED', payments.end, payments);
 // When the app starts anew the goods are shown without those who hear of them otherwise.
 csdefmanager.instance.heard.add((message, { data }) => {
-  if (message === 'Topup.onQueryTopup') payments.end(data as TopupCredit);
+  if (GOODS.includes(message)) payments.end(data as TopupCredit);
 });

@@ -140,6 +140,10 @@ test('who is paying can’t pay for the same again until the goods are here, wha
     await client.ask(() => client.servers.control.push(account(), 'Topup', message, told));
   }
   expect([price(), client.questions.length]).toEqual(['30元', 1]);
+  // Vouchers pay, too, and not all servers say for what.
+  await order();
+  await client.ask(() => client.servers.control.push(account(), 'Topup', 'onUseVouchersToBuy', { dropData: [] }));
+  expect(price()).toBe('30元');
   client.questions.length = 0;
 
   // The channel is slow. The link breaks, and then the app starts anew.
