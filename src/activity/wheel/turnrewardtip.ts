@@ -66,6 +66,8 @@ export class turnrewardtip extends basetip {
   #record!: ActivityControlRecord;
   /** As it was before the turn that runs. */
   #turns = FRESH;
+  /** A turn was asked for whose answer hasn't come. */
+  #isAsked = false;
   /** The answer that the wheel turns for. */
   #turn: Turn | undefined;
   /** Where the needle points. */
@@ -145,14 +147,15 @@ export class turnrewardtip extends basetip {
 
   /** Whoever waits for the answer can't close the popup: what it gives has to show. */
   #ask(): boolean {
-    return askFrom(this.btn_close, () => Server.ActivityTurn.turn(this.#record.activity));
+    this.#isAsked = askFrom(this.btn_close, () => Server.ActivityTurn.turn(this.#record.activity));
+    return this.#isAsked;
   }
 
   /** A turn whose answer was lost with the link stands in the record all the same. */
   #catchUp(): void {
     const { activity } = this.#record;
     const caseID = activities.getTurnDB(activity)?.award.find((cell) => !this.#turns.award.includes(cell));
-    const row = caseID && activities.getActivityCaseConfig(activity)[caseID];
+    const row = this.#isAsked && caseID && activities.getActivityCaseConfig(activity)[caseID];
     if (row) this.#spin({ caseID, dropData: [{ objectID: row.reward, objectCount: row.num }] });
     else this.redraw();
   }
@@ -166,6 +169,7 @@ export class turnrewardtip extends basetip {
     // The record may have told of it before the answer.
     if (this.#turn || this.#turns.award.includes(turn.caseID)) return;
     this.#turn = turn;
+    this.#isAsked = false;
     this.btn_turn.node.getComponent(Sprite)!.grey = true;
     this.btn_skip.active = this.btn_skip.interactable = true;
     const way = route(this.#turns.award, turn.caseID, this.#cell);

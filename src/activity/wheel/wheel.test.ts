@@ -113,6 +113,15 @@ test('a turn whose answer is lost with the link is seen once there is a new one'
   expect(textOf('text_num')).toBe(text(128016, 5));
 });
 
+test('cells that were won elsewhere are marked, without a turn', async () => {
+  await client.enter('lan');
+  await client.give(EXPERIENCE, 15_000);
+  const { id } = await open();
+  client.servers.control.push('lan', 'ActivityTurn', 'onSetTurnDB', { [id]: { num: 2, award: [3, 7], lastAward: 0 } });
+  await client.ask(() => {});
+  expect([isSpinning(), textOf('text_bar')]).toEqual([false, '2/16']);
+});
+
 test('an answer that fits no cell shows what it gave, and the wheel can be turned again', async () => {
   await client.enter('yun');
   await client.give(EXPERIENCE, 15_000);
