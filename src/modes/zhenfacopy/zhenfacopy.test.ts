@@ -76,4 +76,6 @@ test('tries come anew on Mondays, not at midnight; on closed days nobody gets in
     2,
     false,
   ]);
+  const { btn_fight } = await open();
+  expect(await client.ask(() => btn_fight.click())).toEqual([copies.getMapCfgByID(1)!.openDesc]);
 });

@@ -16,6 +16,7 @@ import { Server } from '#net/link/csdefmanager';
 import { c_skillicon } from '#ui/icons/kinds/c_skillicon';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { powerText } from '#ui/people/powertext';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
 import { lateFoe } from '#ui/skeletons/latemodel';
@@ -107,6 +108,12 @@ export class zhenfacopystageview extends baseview {
   }
 
   #use(stage: CopyStage): void {
+    const map = copies.getMapCfgByID(this.#map)!;
+    // His last day may have ended meanwhile.
+    if (!copies.isOpen(map)) {
+      tipsmanager.instance.refuse(map.openDesc);
+      return;
+    }
     if (!hasTry(copies.triesOf(this.#map))) return;
     const { groupId, difficulty } = stage;
     if (difficulty <= copies.getSvrDataByID(groupId).stageID) Server.ZhenFaCopy.sweeps(groupId, difficulty);
