@@ -28,12 +28,15 @@ async function open(): Promise<void> {
   await client.settle(1);
 }
 
-async function win(): Promise<void> {
+/** Wins the next stage in so many seconds, and gives what its result shows. */
+async function win(seconds = 0) {
   await client.tap('btn_battle');
   const battle = await client.until(() => battles.getBattleConfig());
   expect(battle.fought.won).toBe(true);
+  await client.pass(seconds);
   await client.ask(() => battles.onWin(battle));
   battles.leave();
+  return client.popups.at(-1)![1];
 }
 
 test('whoever clears a stage first has his face on it for a week, and the next ladder begins from the ground', async () => {
@@ -54,7 +57,9 @@ test('whoever clears a stage first has his face on it for a week, and the next l
   allOf(engine.scene!, limitbattlecell)[0].node.emit('click');
   expect([textOf('text_name'), !!find('btn_battle')]).toEqual([passList[1].name, false]);
 
-  await client.pass(7 * DAY);
+  // Who fights into the next week has to look at its ladder first.
+  await open();
+  expect(await win(7 * DAY)).toMatchObject({ isWon: true, next: undefined });
   expect(ladder.isRedPoint()).toBe(true);
   await open();
   // Whoever has looked isn't called again today.

@@ -22,6 +22,11 @@ export const limitBattle: FormationMode<G_BATTLE_TYPE_TAB.BattleLimitBattle> = {
   foes: (row) => [ladder.foesAt(row)],
   stage: ({ ID }) => ID,
   won: (_, check) => insist('LimitBattle', 'challenge', ...check),
-  next: () => ladder.next && { words: '下一关', enemy: ladder.next },
+  next() {
+    const { next: enemy } = ladder;
+    // The ladder of a new week is made when its player comes to it.
+    const isMade = ladder.getLimitBattleDB().limitDB.level > 0;
+    return enemy && isMade ? { words: '下一关', enemy } : undefined;
+  },
   home: () => [SYS_VIEW_ENUM.LIMIT_BATTLE],
 };
