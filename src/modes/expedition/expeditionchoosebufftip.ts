@@ -8,6 +8,7 @@ import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { Server } from '#net/link/csdefmanager';
 import { dress } from '#ui/blocks';
 import type { pricetag } from '#ui/icons/pricetag';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -56,7 +57,7 @@ export class expeditionchoosebufftip extends basetip {
       dress(button, i === best ? 'gold' : 'jade');
       this.onPress(button, () => {
         this.#chosen = i;
-        Server.Expedition.chooseBuff(one.ID);
+        this.#ask(() => Server.Expedition.chooseBuff(one.ID));
       });
     });
     const need = run.getRefreshCost();
@@ -66,7 +67,7 @@ export class expeditionchoosebufftip extends basetip {
   #refresh(): void {
     const need = run.getRefreshCost();
     if (!need) {
-      Server.Expedition.refreshBuff();
+      this.#ask(() => Server.Expedition.refreshBuff());
       return;
     }
     tipsmanager.instance.showBuyTip({
@@ -75,6 +76,11 @@ export class expeditionchoosebufftip extends basetip {
       send: () => Server.Expedition.refreshBuff(),
       answer: NET_EVT.EXPEDITION_REFRESH,
     });
+  }
+
+  /** All buttons wait for the answer: there is one choice. */
+  #ask(send: () => boolean): void {
+    askFrom([this.btn_refresh, ...this.node_cards.children.map((place) => place.find('btn_sel')!)], send);
   }
 
   /** The chosen one flies to the hero, the others sink. */
