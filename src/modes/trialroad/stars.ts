@@ -68,7 +68,7 @@ function victoryOf(find: Find, { bouts }: Fought): Victory {
     const fall = { round: rounds, by: event.by, line: Math.floor(((event.at % 100) - 1) / 3) };
     (event.at < ENEMY_POS ? ours : theirs).push(fall);
   }
-  const life = Math.floor((10_000 * us.life) / us.full);
+  const life = (10_000 * us.life) / us.full;
   // The hero fights alone.
   return { rounds, life, ours, theirs, team: [PROTAGONIST], camps: [find('pet', PROTAGONIST)?.camp ?? 0] };
 }
