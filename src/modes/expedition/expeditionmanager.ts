@@ -1,6 +1,7 @@
 import { ask } from '#data/ask';
 import { dailylook } from '#data/records/dailylook';
 import { ownedrecord } from '#data/records/ownedrecord';
+import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
@@ -28,6 +29,10 @@ export class expeditionmanager {
     }),
   );
   #battleResult = false;
+
+  constructor() {
+    onRoleEnd(() => this.setBattleResult(false));
+  }
 
   setExpeditionDB(record: ExpeditionRecord): void {
     this.#record.set(record);

@@ -2,6 +2,7 @@ import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { DIAMOND } from '#data/goods';
 import { ownedrecord } from '#data/records/ownedrecord';
+import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
@@ -23,6 +24,10 @@ export class zhenfacopymanager {
 
   readonly #copies = new ownedrecord((): Record<number, FormationCopy> => ({}));
   #battle: CopyStage | undefined;
+
+  constructor() {
+    onRoleEnd(() => this.setBattleMapCfg(undefined));
+  }
 
   setCopyDB(copies: Record<number, FormationCopy>): void {
     this.#copies.set(copies);
