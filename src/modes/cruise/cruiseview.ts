@@ -153,7 +153,8 @@ export class cruiseview extends baseview {
     this.#walk(true);
     this.realm_country.travel(() => {
       this.#walk(false);
-      if (!askFrom(this.btn_start, () => Server.Cruise.cruise(count))) this.redraw();
+      askFrom(this.btn_start, () => Server.Cruise.cruise(count));
+      this.redraw();
     });
   }
 
