@@ -95,10 +95,15 @@ export class cruiseview extends baseview {
   }
 
   override start(): void {
-    Server.Cruise.query();
+    this.renew();
     this.schedule(() => this.#count(), 1);
     this.#count();
     tween(this.img_rays.node).by(40, { angle: -360 }).forever().start();
+  }
+
+  /** Nothing shows before the answer, which a broken link may have swallowed. */
+  override renew(): void {
+    Server.Cruise.query();
   }
 
   override redraw(): void {
