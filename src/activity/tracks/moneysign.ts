@@ -1,21 +1,21 @@
 import { trackpage } from '#activity/tracks/trackpage';
+import { text } from '#data/text';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import { recordOf } from '#ui/icons/recordof';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { leaf } from '#ui/rewards/leads';
 import { phaseTime } from '#ui/rewards/timeleft';
 import type { Tracks } from '#ui/rewards/trackrow';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { scenemanager } from '#ui/views/scenemanager';
 
 /** Row of `help` with its rules; later passes have none. */
 const HELP = 260001;
 const LAST_WITH_HELP = 260003;
 
-/** A pass whose levels the day's tasks lead to. */
+/** A pass whose levels are reached by collecting something, like what the day's tasks bring. */
 export class moneysign extends trackpage {
   text_level!: Label;
   text_feat!: Label;
@@ -26,7 +26,7 @@ export class moneysign extends trackpage {
 
   override onLoad(): void {
     super.onLoad();
-    this.onPress(this.btn_go, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TASK));
+    this.onPress(this.btn_go, this.#go);
     this.onPress(this.btn_help, () => tipsmanager.instance.showHelpTip(HELP));
   }
 
@@ -40,6 +40,13 @@ export class moneysign extends trackpage {
     this.text_feat.text = `${merit} ${next ? `${accu}/${next.itemNum}` : accu}`;
     this.bar_feat.progress = next ? accu / next.itemNum : 1;
     this.btn_help.node.active = this.viewInfo.activity <= LAST_WITH_HELP;
+  }
+
+  /** Leads to where it comes from. */
+  #go(): void {
+    const [way] = obtainmanager.instance.waysTo(recordOf(this.rows[0]?.itemID));
+    if (way) obtainmanager.instance.follow(way.ID);
+    else tipsmanager.instance.refuse(text(200208));
   }
 
   protected override entries(): Tracks[] {
