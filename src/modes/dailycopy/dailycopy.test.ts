@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
 import { startPlayer } from '#channel/testclient';
-import { DIAMOND, FORGE_STONE } from '#data/goods';
+import { BEAST_EXPERIENCE, DIAMOND, FORGE_STONE } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
-import { allOf, press, showScene, textOf } from '#engine/testing';
+import { allOf, find, press, showScene, textOf } from '#engine/testing';
 import view from '#modes/dailycopy/dailycopyview.prefab';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { difficultycell } from '#modes/formation/difficultycell';
 import { countOf } from '#ui/icons/recordof';
+import { pxlistview } from '#ui/lists/pxlistview';
 import { tipLayers } from '#ui/popups/tiphost';
 import { baseview } from '#ui/views/baseview';
 
@@ -47,4 +48,18 @@ test('a difficulty is won once and swept from then on; the second use costs crys
   expect(owned()).toEqual([before[0] + 2 * 34, before[1] - 50]);
   play(0.1);
   expect([shown(cell), await client.ask(() => cell.btn_fight.click())]).toEqual([['扫荡', '0'], ['今日次数已用完']]);
+});
+
+test('whoever presses several sweeps at once gets the free one, and pays for none', async () => {
+  await open(0);
+  find('lv_difficulties')!.getComponent(pxlistview)!.scrollToItem(0);
+  await client.settle();
+  const sweeps = allOf(engine.scene!, difficultycell).filter((cell) => shown(cell)[0] === '扫荡');
+  const [experience, crystals] = [countOf(BEAST_EXPERIENCE), countOf(DIAMOND)];
+  await client.ask(() => {
+    for (const { node } of sweeps) press('btn_fight', node);
+  });
+  expect(sweeps.length).toBeGreaterThan(1);
+  expect(countOf(BEAST_EXPERIENCE)).toBeGreaterThan(experience);
+  expect(countOf(DIAMOND)).toBe(crystals);
 });

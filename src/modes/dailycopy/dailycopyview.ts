@@ -19,6 +19,7 @@ import { foeTeams, leaderOf, rowOf } from '#modes/formation/foes';
 import { landOfGround } from '#modes/formation/grounds';
 import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { powerText } from '#ui/people/powertext';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { leaf } from '#ui/rewards/leads';
@@ -141,7 +142,10 @@ export class dailycopyview extends baseview {
       return;
     }
     const isPassed = copies.isPassed(row);
-    const send = () => (isPassed ? Server.DailyCopy.reward(id) : Server.DailyCopy.startChallenge(id));
+    // The next use costs more: it waits for the answer.
+    const buttons = this.lv_difficulties.cells(difficultycell).map(({ btn_fight }) => btn_fight);
+    const send = () =>
+      askFrom(buttons, () => (isPassed ? Server.DailyCopy.reward(id) : Server.DailyCopy.startChallenge(id)));
     const need = copies.priceOf(groupId);
     if (!need) send();
     else {
