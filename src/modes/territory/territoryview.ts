@@ -12,6 +12,7 @@ import { stroller } from '#modes/territory/stroller';
 import { territoryitem } from '#modes/territory/territoryitem';
 import { type Building, isReady, territorymanager } from '#modes/territory/territorymanager';
 import { Server } from '#net/link/csdefmanager';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateBeast } from '#ui/skeletons/latemodel';
@@ -93,7 +94,9 @@ export class territoryview extends baseview {
 
   #speed({ id }: Building): void {
     const { left, sale } = territory.speedUps;
-    const send = () => Server.Territory.speed(id);
+    // The next one may not be free any more.
+    const buttons = this.#items.map(({ btn_speed }) => btn_speed);
+    const send = () => askFrom(buttons, () => Server.Territory.speed(id));
     if (left() > 0) send();
     else if (sale.left() > 0) tips.showBuyTip({ ...sale, left: undefined, send });
     else tips.refuse(text(203737));

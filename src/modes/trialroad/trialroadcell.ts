@@ -7,7 +7,6 @@ import type { Button } from '#engine/touch/button';
 import { landWindow, type landwindow } from '#main/landscape/landwindow';
 import { rowOf } from '#modes/formation/foes';
 import { type Chapter, trialroadmanager } from '#modes/trialroad/trialroadmanager';
-import { Server } from '#net/link/csdefmanager';
 import { colour, heading, nightText, tag } from '#ui/blocks';
 import { BOX, progressBox, progressbox } from '#ui/boxes/progressbox';
 import { pricedButton, type pricetag } from '#ui/icons/pricetag';
@@ -34,7 +33,7 @@ export class trialroadcell extends basecomponent {
   price_sweep!: pricetag;
   btn_box!: Button;
 
-  setData(chapter: Chapter): void {
+  setData(chapter: Chapter, sweep: () => void): void {
     const { ID, needStarNum3 } = chapter;
     const isOpen = road.isOpen(chapter);
     this.window_land.show(ID, rowOf(road.getGroupData(ID).at(-1)!).spineCode, isOpen);
@@ -47,10 +46,7 @@ export class trialroadcell extends basecomponent {
     this.btn_sweep.node.active = isOpen && road.isPassed(ID);
     this.price_sweep.show(road.sweepPrice);
     this.#showBox(ID, isOpen);
-    this.onPress(this.btn_sweep, () => {
-      if (road.canSweep()) Server.ConditionMap.sweeps(ID);
-      else tips.refuse(text(400027));
-    });
+    this.onPress(this.btn_sweep, sweep);
     this.onPress(this.node, () => {
       if (isOpen) tips.showTip('prefab/trialroad/trialroadtip', { mapID: ID });
       else tips.refuse(text(208013));
