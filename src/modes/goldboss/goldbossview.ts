@@ -14,6 +14,7 @@ import { GOLD_BEAST } from '#modes/goldboss/battletype';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 import { placeLine } from '#modes/goldboss/placeline';
 import { Server } from '#net/link/csdefmanager';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { lateFoe } from '#ui/skeletons/latemodel';
@@ -94,7 +95,7 @@ export class goldbossview extends baseview {
   }
 
   #sweep(): void {
-    if (!hasTry(own.tries)) return;
-    Server.GoldBoss.sweeps();
+    // It may take the last try.
+    if (hasTry(own.tries)) askFrom([this.btn_battle, this.btn_sweeps], () => Server.GoldBoss.sweeps());
   }
 }
