@@ -13,13 +13,12 @@ import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
 import { dailycopytop } from '#modes/dailycopy/dailycopytop';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
-import { difficultycell } from '#modes/formation/difficultycell';
+import { difficultycell, useFrom } from '#modes/formation/difficultycell';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams, leaderOf, rowOf } from '#modes/formation/foes';
 import { landOfGround } from '#modes/formation/grounds';
 import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
-import { askFrom } from '#ui/nodes/lockbutton';
 import { powerText } from '#ui/people/powertext';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { leaf } from '#ui/rewards/leads';
@@ -142,10 +141,8 @@ export class dailycopyview extends baseview {
       return;
     }
     const isPassed = copies.isPassed(row);
-    // The next use costs more: it waits for the answer.
-    const buttons = this.lv_difficulties.cells(difficultycell).map(({ btn_fight }) => btn_fight);
-    const send = () =>
-      askFrom(buttons, () => (isPassed ? Server.DailyCopy.reward(id) : Server.DailyCopy.startChallenge(id)));
+    const { reward, startChallenge } = Server.DailyCopy;
+    const send = () => useFrom(this.lv_difficulties, () => (isPassed ? reward(id) : startChallenge(id)));
     const need = copies.priceOf(groupId);
     if (!need) send();
     else {

@@ -7,7 +7,7 @@ import type { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
-import { difficultycell } from '#modes/formation/difficultycell';
+import { difficultycell, useFrom } from '#modes/formation/difficultycell';
 import { rowOf } from '#modes/formation/foes';
 import { landOfGround } from '#modes/formation/grounds';
 import { blowsOf, skillsOf } from '#modes/zhenfacopy/boss';
@@ -116,8 +116,9 @@ export class zhenfacopystageview extends baseview {
     }
     if (!hasTry(copies.triesOf(this.#map))) return;
     const { groupId, difficulty } = stage;
-    if (difficulty <= copies.getSvrDataByID(groupId).stageID) Server.ZhenFaCopy.sweeps(groupId, difficulty);
-    else {
+    if (difficulty <= copies.getSvrDataByID(groupId).stageID) {
+      useFrom(this.lv_cell, () => Server.ZhenFaCopy.sweeps(groupId, difficulty));
+    } else {
       copies.setBattleMapCfg(stage);
       battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, stage);
     }
