@@ -8,6 +8,7 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { DIAMOND } from '#data/goods';
 import { localstoragemanager } from '#data/records/localstoragemanager';
+import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import { find, press, tap, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
@@ -118,7 +119,11 @@ test('the pause shows what is learnt, and leads out of the battle', async () => 
 
 test('a battle with drawn skills begins with these, by a tap or after a while; another draw has its price', async () => {
   const type = 77;
-  const send = vi.fn(() => true);
+  let answered = () => {};
+  const send = vi.fn(() => {
+    answered = requests.wait();
+    return true;
+  });
   const cost = () => ({ itemId: DIAMOND, need: 30 });
   const rules = { isArmed: false };
   addBattleMode({ ...practice, type, rules, draw: { times: () => 9, again: { cost, send } } });
@@ -135,7 +140,9 @@ test('a battle with drawn skills begins with these, by a tap or after a while; a
   expect(await client.ask(() => press('btn_again'))).toEqual(['结晶不足']);
   playerdata.instance.updateRoleData({ diamond: 30 });
   press('btn_again');
-  expect(send).toHaveBeenCalledOnce();
+  press('btn_go');
+  expect([send.mock.calls.length, begun.mock.calls.length]).toEqual([1, 0]);
+  answered();
   eventmanager.getInstance().emit(UI_EVT.RAND_SKILL);
   press('btn_go');
   expect([drawn(), find('randomskillstip')]).toEqual([9, undefined]);

@@ -17,6 +17,7 @@ import { burst } from '#ui/growth/burst';
 import { lacking, spendOn } from '#ui/growth/spend';
 import type { pricetag } from '#ui/icons/pricetag';
 import { recordOf } from '#ui/icons/recordof';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -75,7 +76,8 @@ export class randomskillstip extends basetip {
       const { cost, send } = again;
       this.price_again.show(cost());
       const allowed = () => this.#canPay();
-      spendOn(this.btn_again, { allowed, costs: () => [cost()], send });
+      // The battle waits for what was paid for.
+      spendOn(this.btn_again, { allowed, costs: () => [cost()], send: () => askFrom(this.btn_go, send) });
     }
     this.node_damage.active = !!otherData;
     if (otherData) this.text_value.text = `${text(411625)}:${commontool.instance.intToString(otherData.damage)}`;
