@@ -25,7 +25,7 @@ export class itemmanager {
 
   updateItem(counts: Record<string, number>): void {
     this.#items.update(counts);
-    if (counts[JUNIOR_ORDER] ?? counts[SENIOR_ORDER]) {
+    if (JUNIOR_ORDER in counts || SENIOR_ORDER in counts) {
       systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.SHOP, true);
     }
   }
