@@ -18,7 +18,6 @@ declare module '#data/events/eventmanager' {
     EQUIP_STAR: [{ state: number }];
     EQUIP_SOUL: [];
     EQUIP_DECOMPOSE: [];
-    EQUIP_LOCK: [];
   }
 }
 
@@ -51,6 +50,5 @@ handle({
     },
     onSoulUp: () => grew(PUIRFY_SOUND, NET_EVT.EQUIP_SOUL),
     onDecompose: rewards(NET_EVT.EQUIP_DECOMPOSE),
-    onLock: () => bus.emit(NET_EVT.EQUIP_LOCK),
   },
 });

@@ -170,7 +170,8 @@ export class equipinfocell extends basecomponent {
     this.onPress(this.btn_remove, () => scenes.changeViewBySysID(ALTAR));
     this.onPress(this.btn_train, () => scenes.changeViewBySysID(EQUIP_GENIUS, { index: slot?.svrID }));
     this.#showLock(piece.isLock);
-    for (const event of [NET_EVT.EQUIP_LOCK, NET_EVT.ERROR_CODE])
+    // The answer may come before the record.
+    for (const event of ['Equip.onUpdateEquipDB', NET_EVT.ERROR_CODE] as const)
       this.addEvt(event, () => this.#showLock(piece.isLock));
     this.onPress(this.btn_lock, () => {
       if (Server.Equip.lock(piece.getID())) this.#showLock(!piece.isLock);
