@@ -18,10 +18,10 @@ export class layer_otherremove extends basepagecontent {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.ITEM_DECOMPOSE, this.updatePage);
+    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA);
   }
 
-  override updatePage(): void {
+  override redraw(): void {
     const list = clientdb.instance
       .rows('decompose')
       .map(({ itemId, ...gives }): Remains => ({ item: itemmanager.instance.getItem(itemId), ...gives }))

@@ -32,7 +32,9 @@ export class useitemtips extends basetip {
     this.count_use.accept = (wanted) => this.#accept(wanted);
     this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(itemID));
     this.onPress(this.btn_use, () => Server.Item.openBox(itemID, this.count_use.count, 0));
-    for (const event of [NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX]) this.addEvt(event, this.redraw);
+    for (const event of [NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX])
+      this.addEvt(event, () => this.count_use.show(1));
+    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redraw);
     this.redraw();
   }
 
@@ -50,7 +52,7 @@ export class useitemtips extends basetip {
     this.setTitle(name);
     this.info_item.show(item);
     this.text_desc.text = instruction;
-    this.count_use.show(1);
+    this.count_use.count = Math.max(1, this.count_use.count);
   }
 
   #accept(wanted: number): number {
