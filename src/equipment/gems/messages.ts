@@ -16,7 +16,6 @@ declare module '#data/events/eventmanager' {
     HOLY_MERGE: [Drop[] | undefined];
     /** A gem was put into a socket or taken out. */
     HOLY_USEHOLY: [];
-    EQUIP_STONE: [];
   }
 }
 
@@ -26,8 +25,7 @@ const bus = eventmanager.getInstance();
 const changed = () => systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);
 const socket = (textID: number) => () => {
   tipsmanager.instance.flyMsg(text(textID));
-  bus.emit(NET_EVT.HOLY_USEHOLY);
-  grew(AudioConfig.DRESS_SOUND, NET_EVT.EQUIP_STONE);
+  grew(AudioConfig.DRESS_SOUND, NET_EVT.HOLY_USEHOLY);
 };
 
 handle({
