@@ -2,7 +2,7 @@ import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { STAMINA } from '#data/goods';
 import { did } from '#server/base/happenings';
 import { Refusal } from '#server/base/refusal';
-import type { Goods } from '#server/base/role';
+import type { Goods, Role } from '#server/base/role';
 import { listed, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { double, keepSpoils, playedOf, settle, shareOf } from '#server/battles/battles';
@@ -14,6 +14,14 @@ import type { Drop } from '#ui/goods/goods';
 const { 主线关卡 } = GATHER_BATTLE_TYPE;
 const TEAM = 2;
 
+/** Tells the points: `role.note(chivalry, 0)`. */
+const chivalry = {
+  send(role: Role): void {
+    const { ks, ksr } = progress(role);
+    role.push('MainLine', 'onUpdate', { ks, ksr });
+  },
+};
+
 export default {
   load: { onLoad: progress },
 
@@ -24,6 +32,7 @@ export default {
 
   newDay(role) {
     Object.assign(progress(role), { ks: 0, ksr: [] });
+    role.note(chivalry, 0);
   },
 
   adverts: { 3: double },

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/entry/gathermanager';
 import type { GatherStart } from '#battle/entry/gatherstart';
+import ksttips from '#battle/mainline/ksttips.prefab';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { HOOK_STATE, handupmanager } from '#battle/onhook/handupmanager';
 import { sdkmanager } from '#channel/sdkmanager';
@@ -12,6 +13,8 @@ import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { HOUR } from '#data/tools/calendar';
 import { storage } from '#engine/platform/storage';
+import { instantiate } from '#engine/prefab';
+import { showScene, textOf } from '#engine/testing';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
@@ -137,6 +140,14 @@ test('idle rewards are what the preview promised, and the clock starts again', a
   expect(paid).toBeGreaterThan(clientdb.instance.getData('map')![1].goldRewardPerMin * 100);
   expect(player.getGold()).toBeGreaterThanOrEqual(gold + paid);
   expect(clock.getOnHookTime()).toBeLessThan(5);
+});
+
+test('midnight takes the chivalry points, also from the open popup', async () => {
+  showScene(instantiate(ksttips));
+  await client.ask(() => client.servers.control.push('wanderer', 'MainLine', 'onUpdate', { ks: 45 }));
+  expect(textOf('text_count')).toBe('侠义值 45/100');
+  await client.goOn(0);
+  expect(textOf('text_count')).toBe('侠义值 0/100');
 });
 
 test('the next login finds everything as it was, another role starts clean', async () => {
