@@ -155,7 +155,7 @@ export class onhookview extends baseview {
     this.#chapter = newest.chapter;
     this.#keepChapters();
     keep('mapIdx');
-    this.#drawChapter();
+    this.#enter(false);
     this.#announce();
   }
 
