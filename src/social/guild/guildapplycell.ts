@@ -11,8 +11,6 @@ import { guildmanager } from '#social/guild/guildmanager';
 import { guildRow, guildrow } from '#social/guild/guildrow';
 import { actionSpot, type PlayerAction, type playeraction } from '#ui/people/playeraction';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { scenemanager } from '#ui/views/scenemanager';
 
 const tips = tipsmanager.instance;
 /** The right button of a question. */
@@ -63,7 +61,8 @@ export class guildapplycell extends guildrow {
 
   #applied({ data }: { data: { apply_id?: number } }): void {
     if (data.apply_id) tips.flyMsg(text(116110));
-    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GUILD);
+    // He is in: the answer leads him through the door.
+    else Server.Alliance.info();
     this.#change(data.apply_id ?? 0);
   }
 

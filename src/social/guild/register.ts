@@ -42,7 +42,9 @@ bus.on(
   NET_EVT.ALLIANCE_CREATE,
   () =>
     showAfterBattle(() => {
-      scenemanager.instance.changeViewBySysID(GUILD);
+      if (guild.hasGuild()) scenemanager.instance.changeViewBySysID(GUILD);
+      // Its record comes later, and leads through the door, which is still open.
+      else Server.Alliance.info();
       tipsmanager.instance.flyMsg(text(116049));
     }),
   guild,
