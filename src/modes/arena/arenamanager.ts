@@ -21,7 +21,8 @@ export class arenamanager {
   setArenaData({ rank, topRank, freeBattle, frontN, backN, hots }: ArenaRecord): void {
     const players = Object.entries({ ...frontN, ...backN }).flatMap(([id, entry]) => {
       const summary = hots[id];
-      return entry && summary ? arenaplayerOf({ ...summary, ...entry, roleID: Number(id) }) : [];
+      // Here places count; some servers tell a score as well, which may be 0.
+      return entry && summary ? arenaplayerOf({ ...summary, ...entry, roleID: Number(id), score: undefined }) : [];
     });
     this.#record.update({ rank, topRank, freeBattle, players: players.sort((a, b) => a.rank - b.rank) });
   }
