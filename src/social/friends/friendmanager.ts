@@ -176,7 +176,7 @@ export class friendmanager {
   }
 
   getAskPlayerInfo(roleID: number): Friend | undefined {
-    return this.getAskList().find(({ ID }) => ID === roleID);
+    return this.getAskList().find(({ ID }) => ID === Number(roleID));
   }
 
   removeAskPlayerByID(roleID: number): void {
