@@ -1,7 +1,9 @@
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Arguments } from '#data/events/eventmanager';
+import { text } from '#data/text';
 import type { basecomponent } from '#ui/nodes/basecomponent';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** All that the servers tell of a player. */
 export type RoleDetail = Arguments<typeof NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO>[0]['data'];
@@ -22,9 +24,13 @@ export function askForRole(
   const own = ++asked;
   const answer = NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO;
   asker.addEvt(answer, ({ data }) => {
-    if (data.baseInfo.roleID !== roleID) return;
+    const { roleID: about } = data.baseInfo;
+    if (about && about !== roleID) return;
     asker.removeEvt(answer);
-    if (own === asked) use(data);
+    if (own !== asked) return;
+    // Of somebody who is gone some servers send an empty record.
+    if (about) use(data);
+    else tipsmanager.instance.refuse(text(400075));
   });
   send(roleID);
 }
