@@ -56,7 +56,7 @@ test('a building is unlocked by level, works for eight hours, is harvested once,
   expect([building(2).level, gold - countOf(GOLD), building(2).row.rewardNum]).toEqual([2, 20_000, 1470]);
 });
 
-test('two speed-ups a day are free, the next is asked for', async () => {
+test('two speed-ups a day are free and offered, the next is asked for', async () => {
   await begin('hasty', 1);
   await client.ask(() => Server.Territory.lock(2));
   showScene(instantiate(view), tipLayers());
@@ -66,18 +66,19 @@ test('two speed-ups a day are free, the next is asked for', async () => {
   const diamonds = countOf(DIAMOND);
   const seen: unknown[] = [];
   for (let i = 0; i < 3; i++) {
-    item().node.getComponent(Button)!.click();
+    const isOffered = item().btn_speed.node.active;
+    if (!isOffered) item().node.getComponent(Button)!.click();
     await client.ask(() => item().btn_speed.click());
     await client.settle();
-    seen.push([textOf('text_free'), item().btn_reap.node.active, diamonds - countOf(DIAMOND)]);
+    seen.push([isOffered, textOf('text_free'), item().btn_reap.node.active, diamonds - countOf(DIAMOND)]);
     await client.ask(() => item().node.getComponent(Button)!.click());
     await client.settle();
   }
   expect([seen, offer.mock.calls.length]).toEqual([
     [
-      ['免费加速次数：1', true, 0],
-      ['免费加速次数：0', true, 0],
-      ['免费加速次数：0', true, 50],
+      [true, '免费加速次数：1', true, 0],
+      [true, '免费加速次数：0', true, 0],
+      [false, '免费加速次数：0', true, 50],
     ],
     1,
   ]);

@@ -8,7 +8,7 @@ import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { houseOf, pictures } from '#modes/territory/pictures';
-import { type Building, isReady } from '#modes/territory/territorymanager';
+import { type Building, isReady, territorymanager } from '#modes/territory/territorymanager';
 import { colour, smallJadeButton } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
@@ -58,7 +58,8 @@ export class territoryitem extends basecomponent {
     this.img_hand.grey = !level;
     this.img_glow.node.active = this.btn_reap.node.active = state === 'ready';
     this.node_bottom.active = this.img_smoke.node.active = state === 'open';
-    this.btn_speed.node.active &&= state === 'open';
+    // Free ones are offered; a tap on the building shows the others.
+    this.btn_speed.node.active = state === 'open' && territorymanager.instance.speedUps.left() > 0;
     this.node_lock.active = !level;
     if (state === 'ready') this.icon_reap.setItemId(product);
     if (state === 'open') {
