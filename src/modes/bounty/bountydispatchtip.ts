@@ -66,6 +66,7 @@ export class bountydispatchtip extends basetip {
 
   /** A seal is pressed onto the task. */
   #sent(): void {
+    for (const button of [this.btn_onkey, this.btn_dispatch]) button.enabled = false;
     audiomanager.instance.playEffect(AudioConfig.UI_Reward);
     this.node_sent.active = true;
     this.node_sent.scale = 2;
