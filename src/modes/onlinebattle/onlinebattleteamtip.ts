@@ -38,7 +38,11 @@ export class onlinebattleteamtip extends basetip {
       Server.OnlineBattle.justFormation(this.#formation);
       Server.OnlineBattle.query();
     });
-    this.addEvt(NET_EVT.OB_JUST_FORMATION, this.hide);
+    this.addEvt(NET_EVT.OB_JUST_FORMATION, () => {
+      // The answer may be all that they say to it.
+      online.setFormationDB(this.#formation);
+      this.hide();
+    });
     this.redrawOn(UI_EVT.OB_UPDATE_FORMATION);
     const icons = this.#cells.flatMap((cell) => cell.getIcons().map(({ node }) => node));
     dragToSwap(icons, { isFree: (i) => this.#isFree(i + 1), swap: (i, other) => this.#move(i + 1, other + 1) });
