@@ -55,7 +55,10 @@ export class onlinebattlewintip extends basetip {
     this.text_result.text = `${won} : ${bouts.length - won}`;
     for (const [i, row] of this.node_bouts.parts(boutrow).entries()) row.show(i);
     const [own, other] = online.getScoreList();
-    showScore(this.text_item1, own, online.getOnlineBattleDB('score'));
+    const showOwn = () => showScore(this.text_item1, own, online.getOnlineBattleDB('score'));
+    showOwn();
+    // It may be told after the result.
+    this.addEvt('OnlineBattle.onUpdateOnlineBattleDB', showOwn);
     showScore(this.text_item2, other, onlineBattleOppDB?.score ?? other);
     if (!isWon) this.#advise();
   }
