@@ -21,8 +21,6 @@ declare module '#data/events/eventmanager' {
     ALLIANCE_JOIN: [Told<'onJoin'>];
     /** A red point may have changed; of an application that was answered it tells who had sent it. */
     ALLIANCE_REDPOINT: [{ data: { applyRoleID?: number } }];
-    ALLIANCE_LEAVE: [];
-    ALLIANCE_DISMISS: [];
     ALLIANCE_CONDITION: [];
     ALLIANCE_RECORDEVENT: [Told<'onRecordEvent'>];
     ALLIANCE_MEMBERS: [{ data: GuildMember[] }];
@@ -43,13 +41,15 @@ function learn(record: GuildRecord): void {
   if (wasIn && !guild.hasGuild()) tipsmanager.instance.flyMsg('你已离开仙盟');
 }
 
+function adopt(record: GuildRecord): void {
+  learn(record);
+  bus.emit(NET_EVT.ALLIANCE_INFO);
+}
+
 handle({
   Alliance: {
     onSetAllianceDB: ({ data }) => learn(data),
-    onUpdateAllianceDB({ data }) {
-      learn(data);
-      bus.emit(NET_EVT.ALLIANCE_INFO);
-    },
+    onUpdateAllianceDB: ({ data }) => adopt(data),
     onSetMemberDB: ({ data }) => guild.setSelfInfo(data),
     onUpdateMemberDB: ({ data }) => guild.updateSelfInfo(data),
     onCreate: () => bus.emit(NET_EVT.ALLIANCE_CREATE),
@@ -77,8 +77,8 @@ handle({
       guild.setAllianceApplyNum(-1);
       bus.emit(NET_EVT.ALLIANCE_REDPOINT, told);
     },
-    onLeave: () => bus.emit(NET_EVT.ALLIANCE_LEAVE),
-    onDisband: () => bus.emit(NET_EVT.ALLIANCE_DISMISS),
+    onLeave: () => adopt({}),
+    onDisband: () => adopt({}),
     onNotice: () => bus.emit(NET_EVT.ALLIANCE_CONDITION),
     onImpeachment: ({ data }) => guild.updateSelfInfo(data),
     onRecordEvent: (told) => bus.emit(NET_EVT.ALLIANCE_RECORDEVENT, told),
