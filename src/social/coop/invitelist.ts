@@ -56,7 +56,7 @@ export class invitelist extends basetip {
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Get_PlayerList, ({ type, matchList = {}, order }) => {
       const ids = order ?? Object.keys(matchList).map(Number);
       this.#lists[type] = ids.map((id) => ({ ...matchList[id], id }));
-      this.#asked.clear();
+      for (const id of ids) this.#asked.delete(id);
       this.redraw();
     });
     this.addEvt(BATTLE_MSG.BATTLE_MSG_IN_ROOM, () => {
