@@ -91,6 +91,7 @@ export class playerdata extends drawdata {
     Object.assign(this.#role, changes);
     if (changes.level !== undefined || changes.sex !== undefined) this.#counted.changed();
     if (changes.level !== undefined) this.#rise.reach(this.getLevel());
+    if (changes.btExp !== undefined) this.updateBountyLv();
     this.#aimCruise();
     changed();
   }

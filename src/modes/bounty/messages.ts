@@ -1,6 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { playerdata } from '#main/player/playerdata';
 import { bountymanager } from '#modes/bounty/bountymanager';
 import { handle } from '#net/link/csdefmanager';
 import type { Drop } from '#ui/goods/goods';
@@ -27,7 +26,6 @@ const claimed =
   (event: 'REWARD' | 'REWARDALL') =>
   ({ data }: { data: { dropData?: Drop[] } }) => {
     tipsmanager.instance.showGetRewardTip(data.dropData);
-    playerdata.instance.updateBountyLv();
     bounties.setBountyIsHasAward(0);
     tell(event);
   };
