@@ -73,7 +73,7 @@ handle({
     onLoad: ({ data }) => levels.setThreesomeDB(data),
     onUpdate({ data }) {
       levels.updataServerData(data);
-      if (data.reward) bus.emit(NET_EVT.THREE_SOME_GET_REWARD_STATE);
+      bus.emit(NET_EVT.THREE_SOME_GET_REWARD_STATE);
     },
     onStart: ({ data }) => gathermanager.instance.hearStart({ ...data, battleType: BATTLE_OF_THREE }),
     onSettlement: ({ data }) => gathermanager.instance.settled(data.dropData),
