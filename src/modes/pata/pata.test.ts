@@ -71,12 +71,15 @@ function drop(power: string): void {
   touch.move(1, to.x, to.y);
   touch.end(1, to.x, to.y);
 }
-async function move(power: string): Promise<void> {
-  drop(power);
-  for (let i = 0; i < 8; i++) {
+async function watch(steps = 8): Promise<void> {
+  for (let i = 0; i < steps; i++) {
     play(0.5, 0.1);
     await client.settle(0);
   }
+}
+function move(power: string): Promise<void> {
+  drop(power);
+  return watch();
 }
 
 test('whoever loses finds the towers as they were, and tries again or leaves', async () => {
@@ -100,13 +103,14 @@ test('whoever solves a section goes on, each role for itself; after the last one
   // While he fights nobody can take him away.
   drop('5');
   drop('20');
-  for (let i = 0; i < 8; i++) {
-    play(0.5, 0.1);
-    await client.settle(0);
-  }
+  await watch();
   expect(textOf('text_power')).toBe('23');
   await move('12');
-  await move('20');
+  drop('20');
+  await watch(2);
+  // He may leave before the cheers.
+  expect([goes.mock.calls, place()]).toEqual([[], '1-2']);
+  await watch();
   expect([goes.mock.calls, place()]).toEqual([[[SYS_VIEW_ENUM.MINIGAME_PATA_MAIN]], '1-2']);
   for (const [scene, after] of [
     [5, '2-1'],

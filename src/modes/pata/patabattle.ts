@@ -171,6 +171,8 @@ export class patabattle extends baseview {
     const cell = this.#cells.get(to)!;
     const before = this.#riddle.power;
     const outcome = this.#riddle.meet(to);
+    // Whoever leaves before the cheers has solved it, too.
+    if (this.#riddle.isSolved) progress.setPataCurScene(progress.getPataCurScene() + 1);
     if (outcome === 'loses') {
       cell.strike();
       await this.#after(BLOW);
@@ -203,7 +205,6 @@ export class patabattle extends baseview {
     this.#model.setAnimation(1, 'win', false);
     sounds.playEffect(AudioConfig.WAR_WIN_SOUND);
     await this.#after(1.2);
-    progress.setPataCurScene(progress.getPataCurScene() + 1);
     scenes.changeViewBySysID(SYS_VIEW_ENUM.MINIGAME_PATA_MAIN);
   }
 }
