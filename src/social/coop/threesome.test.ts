@@ -106,6 +106,10 @@ test('whoever has cleared a level takes his reward; that of all waits for all', 
     false,
     false,
   ]);
+  // What was taken stays so where servers tell only of another level.
+  client.servers.control.push('duke', 'Threesome', 'onUpdate', { reward: { 20002: { collective: 1 } } });
+  await pass(1);
+  expect(!!find('node_reward')).toBe(false);
 });
 
 test('an accepted invitation takes the room at once, and nothing else before the running battle is over', async () => {

@@ -37,8 +37,9 @@ export class threesomemanager {
   setThreesomeDB(record: Partial<ThreesomeRecord>): void {
     this.#record.set(record);
   }
+  /** Of rewards some servers tell only those that have changed. */
   updataServerData(changes: Partial<ThreesomeRecord>): void {
-    this.#record.update(changes);
+    this.#record.update({ ...changes, reward: { ...this.#record.fields.reward, ...changes.reward } });
   }
 
   getClear(): readonly number[] {
