@@ -35,10 +35,17 @@ const isReached = (row: Row<'territory'> | undefined) => !!row && row.lockLv <= 
 export class territorymanager {
   static readonly instance = new territorymanager();
 
-  readonly #record = new ownedrecord((): TerritoryRecord => ({ territory: {}, speedNum: 0, buySpeed: 0 }));
+  readonly #record = new ownedrecord((): TerritoryRecord & { isTold: boolean } => ({
+    ...{ territory: {}, speedNum: 0, buySpeed: 0 },
+    isTold: false,
+  }));
 
   setTerritoryDB(record: TerritoryRecord): void {
-    this.#record.set(record);
+    this.#record.set({ ...record, isTold: true });
+  }
+  /** Some servers tell of it only when they are asked. */
+  get isTold(): boolean {
+    return this.#record.fields.isTold;
   }
   updateTerritoryDB(changes: Partial<TerritoryRecord>): void {
     const territory = { ...this.#record.fields.territory, ...changes.territory };
