@@ -57,6 +57,12 @@ export class friendinfo extends basetip {
     const isFriend = friends.isFriend(friend.ID);
     this.btn_add.node.active = !isFriend;
     this.btn_delete.node.active = isFriend;
+    // He may have been shut out from his card, too.
+    this.addEvt(NET_EVT.FRIEND_DEL_FRIEND, (id) => Number(id) === friend.ID && this.#close(FRIEND_MSG.DEL_FRIEND));
+    this.addEvt(
+      NET_EVT.FRIEND_ADD_BLACKLIST,
+      (id) => Number(id) === friend.ID && this.#close(FRIEND_MSG.ADD_BLACKLIST),
+    );
     this.onPress(this.btn_add, this.#befriend);
     this.onPress(this.btn_delete, this.#part);
     this.onPress(this.btn_blackList, this.#shutOut);
@@ -76,16 +82,15 @@ export class friendinfo extends basetip {
     if (friends.isFriend(ID)) tips.refuse(text(204277, this.#name));
     else if (friends.isPlayerInBlacklist(ID)) tips.refuse(text(204278, this.#name));
     else if (Server.Friend.askForFriend(ID)) {
-      this.#await(NET_EVT.FRIEND_ASK_FOR_FRIEND, FRIEND_MSG.ADD_FRIEND, () =>
-        tips.flyMsg(askedText(this.#name, friends.isFriend(ID))),
-      );
+      this.addEvt(NET_EVT.FRIEND_ASK_FOR_FRIEND, () => {
+        tips.flyMsg(askedText(this.#name, friends.isFriend(ID)));
+        this.#close(FRIEND_MSG.ADD_FRIEND);
+      });
     }
   }
 
   #part(): void {
-    this.#confirm(text(111031, this.#name), () => {
-      if (Server.Friend.delFriend(this.#friend.ID)) this.#await(NET_EVT.FRIEND_DEL_FRIEND, FRIEND_MSG.DEL_FRIEND);
-    });
+    this.#confirm(text(111031, this.#name), () => Server.Friend.delFriend(this.#friend.ID));
   }
 
   #shutOut(): void {
@@ -94,9 +99,7 @@ export class friendinfo extends basetip {
       tips.refuse(text(111036, this.#name));
       return;
     }
-    this.#confirm(shutOutText(this.#name, friends.isFriend(ID)), () => {
-      if (Server.Friend.addBlacklist(ID)) this.#await(NET_EVT.FRIEND_ADD_BLACKLIST, FRIEND_MSG.ADD_BLACKLIST);
-    });
+    this.#confirm(shutOutText(this.#name, friends.isFriend(ID)), () => Server.Friend.addBlacklist(ID));
   }
 
   #confirm(question: string, act: () => void): void {
@@ -104,12 +107,9 @@ export class friendinfo extends basetip {
     tips.showConfirm(answer, text(111032), question, text(111007), text(111033));
   }
 
-  /** The answer closes the popup and is told to the list beneath it. */
-  #await(answer: string, event: string, tell = () => {}): void {
-    this.addEvt(answer, () => {
-      tell();
-      eventmanager.getInstance().emit(event);
-      this.hide();
-    });
+  /** The list beneath it is told why. */
+  #close(reason: string): void {
+    eventmanager.getInstance().emit(reason);
+    this.hide();
   }
 }
