@@ -53,7 +53,8 @@ handle({
     onSetMemberDB: ({ data }) => guild.setSelfInfo(data),
     onUpdateMemberDB: ({ data }) => guild.updateSelfInfo(data),
     onCreate: () => bus.emit(NET_EVT.ALLIANCE_CREATE),
-    onInfo({ data }) {
+    // Of nobody's guild some servers tell nothing.
+    onInfo({ data = {} }) {
       guild.setAllianceDB(data);
       bus.emit(NET_EVT.ALLIANCE_INFO);
     },
