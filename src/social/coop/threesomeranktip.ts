@@ -37,6 +37,8 @@ export class threesomeranktip extends basetip {
 
   override receive({ mapid }: { mapid: number }): void {
     this.#mapID = mapid;
+    // The known one may be another level's.
+    levels.setAllCompleteCount(0);
     this.renew();
     this.redraw();
   }
