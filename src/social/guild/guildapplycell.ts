@@ -59,17 +59,19 @@ export class guildapplycell extends guildrow {
     tips.showConfirm(answer, text(116109), text(116021, escapeText(alliance_name)), text(116162), text(116176));
   }
 
+  /** Where somebody has searched, the list behind it has the same guild. */
   #applied({ data }: { data: { apply_id?: number } }): void {
+    this.#change(data.apply_id ?? 0);
+    if (!this.node.live) return;
     if (data.apply_id) tips.flyMsg(text(116110));
     // He is in: the answer leads him through the door.
     else Server.Alliance.info();
-    this.#change(data.apply_id ?? 0);
   }
 
   #cancelled({ data }: { data: { allianceID: number } }): void {
     if (data.allianceID !== this.#guild.alliance_id) return;
-    tips.flyMsg(text(116022));
     this.#change(0);
+    if (this.node.live) tips.flyMsg(text(116022));
   }
 
   /** The list has the same row, and shows it again when it is scrolled. */
