@@ -54,10 +54,9 @@ export class friendinfo extends basetip {
     this.text_mapLv.text =
       text(410302) + (stage ? `${stage.chapterName}(${stage.chapter}-${stage.map})` : text(101226));
     this.text_guildName.text = text(410303) + (line.guild || text(101226));
-    const isFriend = friends.isFriend(friend.ID);
-    this.btn_add.node.active = !isFriend;
-    this.btn_delete.node.active = isFriend;
-    // He may have been shut out from his card, too.
+    this.redraw();
+    // His card can do the same.
+    this.addEvt(NET_EVT.FRIEND_QUERY_FRIEND, this.redraw);
     this.addEvt(NET_EVT.FRIEND_DEL_FRIEND, (id) => Number(id) === friend.ID && this.#close(FRIEND_MSG.DEL_FRIEND));
     this.addEvt(
       NET_EVT.FRIEND_ADD_BLACKLIST,
@@ -70,6 +69,12 @@ export class friendinfo extends basetip {
     this.onPress(this.btn_fight, () =>
       askForRole(this, friend.ID, (role) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattlePlayer, role)),
     );
+  }
+
+  override redraw(): void {
+    const isFriend = friends.isFriend(this.#friend.ID);
+    this.btn_add.node.active = !isFriend;
+    this.btn_delete.node.active = isFriend;
   }
 
   /** As messages take it. */
