@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ask, type RoleVo } from '#data/ask';
 import { commondefine } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { BREAK_PILL, DIAMOND, FORGE_STONE, GRADE_STONE, SMALL_STAMINA_PILL } from '#data/goods';
 import { type ObjectRecord, objectKinds } from '#data/records/objectkinds';
@@ -92,6 +92,21 @@ test('goods are sold from one up to what the player can pay', async () => {
     expect([tip.count_buy.count, await messages()]).toEqual([Math.min(1, most), 1]);
     asked.mockClear();
   }
+});
+
+test('coins that come while a purchase shows can be spent, and the chosen number stays', async () => {
+  const price = clientdb.instance.getItemIsCanBuy(GRADE_STONE)!.priceNum;
+  diamonds = 0;
+  const { count_buy, text_cost } = await shown(buyitemtips, () => tips.showBuyItemTips(GRADE_STONE));
+  const earn = (count: number) => {
+    diamonds = count;
+    eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
+    play(0.1);
+    return count_buy.count;
+  };
+  expect(earn(2 * price)).toBe(1);
+  count_buy.btn_add.click();
+  expect([earn(9 * price), text_cost.text]).toEqual([2, expect.stringContaining(`>${9 * price}<`)]);
 });
 
 test('tries are sold up to what is left today and what can be held', async () => {
