@@ -1,5 +1,7 @@
 import { commondefine, kindOf } from '#data/commondefine';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
+import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -7,7 +9,7 @@ import type { Button } from '#engine/touch/button';
 import { caption } from '#ui/blocks';
 import type { c_iteminfo } from '#ui/goods/c_iteminfo';
 import type { IconRecord } from '#ui/icons/c_icon';
-import { idOf } from '#ui/icons/recordof';
+import { countOf, idOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 
@@ -41,13 +43,16 @@ export class iconinfotip extends basetip {
   btn_getway!: Button;
   // biome-ignore lint/suspicious/noExplicitAny: the row of its own table
   #row: any;
+  /** 0 for what is no item. */
+  #itemID = 0;
   #useEnable = false;
 
   override receive({ data, useEnable, getWayEnable }: Shown): void {
     const row = data.getBase();
     const id = idOf(data);
     this.#row = row;
-    this.#useEnable = !!useEnable && kindOf(id) === commondefine.T_ITEM;
+    this.#itemID = kindOf(id) === commondefine.T_ITEM ? id : 0;
+    this.#useEnable = !!useEnable && !!this.#itemID;
     this.setTitle(row.name);
     this.info_item.show(data);
     this.text_desc.text = row.instruction || row.desc || '';
@@ -62,6 +67,12 @@ export class iconinfotip extends basetip {
     this.btn_getway.active = (getWayEnable ?? true) && obtain.isOffered(id) && obtain.waysTo(data).length > 0;
     this.onPress(this.btn_getway, () => obtain.showObtainTip(id));
     this.#place();
+    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
+  }
+
+  /** The player may have bought more of it above this popup. */
+  override redraw(): void {
+    if (this.#itemID) this.info_item.setCount(commontool.instance.intToString(countOf(this.#itemID)));
   }
 
   /** Names the action of `setConfirmCallFunc`. */
