@@ -47,11 +47,18 @@ export class c_uitablist extends baseview {
       const caption = text(title);
       for (const look of LOOKS) node.find(`${look}/text`)!.getComponent(Label)!.text = caption;
       this.setBtnTabShowGray(index, false);
-      const lock = node.find('Img_lock');
-      if (lock) lock.active = this.#isLocked(index);
       node.active = true;
     });
+    this.redraw();
     this.#resize();
+  }
+
+  /** A new level opens tabs while they show. */
+  override redraw(): void {
+    this.#tabs.forEach(({ node }, index) => {
+      const lock = node.find('Img_lock');
+      if (lock) lock.active = this.#isLocked(index);
+    });
   }
 
   setTabClickFunc(clicked: (index: number) => void): void {

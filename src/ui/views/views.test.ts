@@ -107,6 +107,13 @@ test('a tab is chosen once, unless it is locked or grey with a reason', () => {
   for (const force of [false, false, true]) tabs.gotoTab(0, force);
   tabs.gotoTab(2);
   expect([chosen, fly.mock.lastCall]).toEqual([[0, 0], ['30级开启']]);
+  const lock = tabs.getTabButton(2)!.find('Img_lock')!;
+  const wasLocked = lock.active;
+  role.level = 30;
+  tabs.renew();
+  play(0.1);
+  role.level = 20;
+  expect([wasLocked, lock.active]).toEqual([true, false]);
   tabs.setBtnTabShowGray(1, true, '暂未开放');
   tabs.setBtnTabShowGray(3, true);
   tabs.gotoTab(1);
