@@ -11,6 +11,8 @@ const BETWEEN = 0.15;
 export class Button extends Control {
   /** Runs every click: whoever has to know what comes of one wraps it. */
   static clicked = (_button: Button, click: () => void): void => click();
+  /** The last one that began to repeat its click. */
+  static repeating: Button | undefined;
 
   /** Whether it can be pressed; how it looks is another matter. */
   interactable = true;
@@ -71,6 +73,7 @@ export class Button extends Control {
   }
 
   #repeat(): void {
+    Button.repeating = this;
     this.#heldFor = 0;
     this.unschedule(this.#again);
     this.schedule(this.#again, BETWEEN);

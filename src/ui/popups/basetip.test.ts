@@ -5,9 +5,11 @@ import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { Node } from '#engine/node';
 import { isCovered } from '#engine/picture/cover';
-import { instantiate, part } from '#engine/prefab';
+import { instantiate, node, part } from '#engine/prefab';
 import { press, showScene, tap } from '#engine/testing';
 import { Label } from '#engine/text/label';
+import { Button } from '#engine/touch/button';
+import { touch } from '#engine/touch/touch';
 import { basetip } from '#ui/popups/basetip';
 import { popup } from '#ui/popups/popup';
 import { tipLayers } from '#ui/popups/tiphost';
@@ -73,6 +75,20 @@ test('a popup may forbid that, or leave the screen beneath free', () => {
   expect(isCovered(beneath)).toBe(false);
   tap(360, 100);
   expect(steps).toEqual(['shown', 'beneath']);
+});
+
+test('a popup ends what a finger repeats beneath it', () => {
+  const button = part(Button, { repeats: true });
+  engine.scene!.insert(node('btn', { size: [100, 100], with: button }), 0);
+  button.onClick(() => steps.push('paid'));
+  touch.start(1, 360, 640);
+  play(1);
+  expect(steps).toContain('paid');
+  open();
+  steps.length = 0;
+  play(1);
+  touch.end(1, 360, 640);
+  expect(steps).toEqual(['shown']);
 });
 
 test('the close button can do something else once', () => {

@@ -6,6 +6,7 @@ import type { Node } from '#engine/node';
 import { instantiate, node, part, sprite } from '#engine/prefab';
 import { wallTime } from '#engine/time/scheduler';
 import { tween } from '#engine/time/tween';
+import { Button } from '#engine/touch/button';
 import { Control } from '#engine/touch/control';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { basetip } from '#ui/popups/basetip';
@@ -46,6 +47,8 @@ class tiphost extends basecomponent {
       this.#lock(false);
       return;
     }
+    // What a finger still pays for would go on unseen.
+    if (layer === this.node_tip) Button.repeating?.release();
     layer.insert(rootNode, siblingIndex ?? layer.children.length);
     const tip = rootNode.getComponent(basetip);
     if (tip) tip.show();
