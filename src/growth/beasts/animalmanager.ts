@@ -1,6 +1,7 @@
 import { ask } from '#data/ask';
 import { owned } from '#data/records/owned';
 import { ownedrecord } from '#data/records/ownedrecord';
+import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { DAY } from '#data/tools/calendar';
@@ -26,6 +27,12 @@ export class animalmanager {
   #selected = 0;
   /** The tab of the beast view to which the player comes back. */
   pageIndex = 0;
+
+  constructor() {
+    onRoleEnd(() => {
+      this.#selected = this.pageIndex = 0;
+    });
+  }
 
   // --- what the server tells
 
