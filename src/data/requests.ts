@@ -10,6 +10,8 @@ export class PendingRequest {
   isKept = false;
   /** Its link has gone. A new one begins with records, and they answer nothing; what is told again does. */
   isCut = false;
+  /** What it may take the last of. */
+  uses: readonly unknown[] = [];
   #ending: Ending | undefined;
   readonly #hear: ((ending: Ending) => void)[] = [];
 
@@ -34,6 +36,8 @@ export class PendingRequest {
 let waiting: readonly PendingRequest[] = [];
 /** Asked by what acts now. */
 let asked: PendingRequest[] | undefined;
+/** What that uses up. */
+let used: unknown[] = [];
 
 /** What the game server was asked. Its link tells how that ends; whoever waits for it sees that here. */
 export const requests = {
@@ -47,6 +51,7 @@ export const requests = {
     let pending = asked && waiting.find((one) => one.request === request);
     if (!pending) {
       pending = new PendingRequest(request, answer);
+      if (asked) pending.uses = used;
       waiting = [...waiting, pending];
       if (!send()) {
         this.end([pending], 'lost');
@@ -62,12 +67,25 @@ export const requests = {
     const outer = asked;
     const mine: PendingRequest[] = [];
     asked = mine;
+    if (!outer) used = [];
     try {
       return { result: act(), asked: mine };
     } finally {
       asked = outer;
       asked?.push(...mine);
     }
+  },
+
+  /**
+   * What acts now uses these up: goods by their ids, or whatever else stands for them. False: an earlier press does so, and
+   * only its answer tells what is left and what the next one costs. Until then this one waits.
+   */
+  use(...things: unknown[]): boolean {
+    if (!asked) return true;
+    const earlier = waiting.filter(({ uses }) => uses !== used && uses.some((one) => things.includes(one)));
+    asked.push(...earlier);
+    used.push(...things);
+    return !earlier.length;
   },
 
   /** What acts now waits for something else as well, until that is done: call what comes back. */

@@ -93,6 +93,15 @@ test('two draws at once both show what they gave', async () => {
   expect(faces()).toHaveLength(1);
 });
 
+test('while the last orders are being spent nobody pays with diamonds unasked', async () => {
+  await client.tap('draw_one');
+  await client.settle(2);
+  await client.tap('btn_close');
+  await client.stock({ [SENIOR_ORDER]: 10, [DIAMOND]: 4000 });
+  await client.tap('draw_ten', 'draw_one');
+  expect([held(SENIOR_ORDER), held(DIAMOND)]).toEqual([0, 4000]);
+});
+
 test('short by one nothing is asked; the way to more opens instead', async () => {
   await client.stock({ [JUNIOR_ORDER]: 9, [DIAMOND]: 1999 });
   press('text', find('tabs_pools/content')!.children[0]);

@@ -1,4 +1,5 @@
 import { onRoleEnd } from '#data/records/roleend';
+import { requests } from '#data/requests';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import type { Button } from '#engine/touch/button';
@@ -71,10 +72,11 @@ interface Purchase {
 /** A button that pays for a step of growth: it checks the costs, sends, and waits for the answer. */
 export function spendOn(button: Button, { allowed, costs, send, repeats = false }: Purchase): void {
   button.repeats = repeats;
+  const pay = () => requests.use(...costs().map(({ itemId }) => itemId)) && send();
   button.onClick(() => {
     if ((!allowed || allowed()) && canPay(costs())) {
       audiomanager.instance.palyButtonEffect();
-      if (sendIfAgreed(button, costs(), send)) return;
+      if (sendIfAgreed(button, costs(), pay)) return;
     }
     button.release();
   });

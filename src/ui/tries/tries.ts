@@ -13,6 +13,7 @@
 // Its prefab shows them with a button to buy more, `triesLeft('tries_fights', 422008, { at })`, which the screen's
 // `redraw` fills: `this.tries_fights.show(tries)`. What takes one asks first: `if (hasTry(tries)) ...`. A use that is
 // paid on the spot needs the popup alone: `tipsmanager.instance.showBuyTip({ question, cost, send, answer })`.
+import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Sale } from '#ui/purchase/buytip';
@@ -34,7 +35,7 @@ const tips = tipsmanager.instance;
 /** Whether one is left; otherwise the player can buy more, or is told that there are none. */
 export function hasTry(tries: Tries): boolean {
   const { left, sale, lack = 203436 } = tries;
-  if (left() > 0) return true;
+  if (left() > 0) return requests.use(left);
   if (sale && sale.left() > 0) buyTries(tries);
   else tips.refuse(text(lack));
   return false;
