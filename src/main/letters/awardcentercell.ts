@@ -1,4 +1,5 @@
 import { ask } from '#data/ask';
+import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import { scroll } from '#engine/build';
@@ -54,7 +55,7 @@ export class awardcentercell extends basecomponent {
       if (!waits) icon_item.gray();
     });
 
-    const take = () => Server.AwardCenter.takeAward(letter.awardID);
+    const take = () => requests.use(letter) && Server.AwardCenter.takeAward(letter.awardID);
     this.onPress(this.btn_got, take);
     this.onPress(this.node, () =>
       tipsmanager.instance.showTip('prefab/awardcenter/awardcenterinfotip', { data: letter, handlerTakeAward: take }),

@@ -1,4 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
+import { requests } from '#data/requests';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Button } from '#engine/touch/button';
@@ -59,6 +60,8 @@ export class awardcentertip extends basetip {
       if (!found) tipsmanager.instance.refuse(text(refusal));
       return found;
     };
-    spendOn(button, { allowed, costs: () => [], send });
+    // A letter that is being claimed by itself is no longer there for this one.
+    const ask = () => requests.use(...letters().filter(isMeant)) && send();
+    spendOn(button, { allowed, costs: () => [], send: ask });
   }
 }
