@@ -1,5 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { DIAMOND, GOLD } from '#data/goods';
+import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -65,7 +66,7 @@ function give({ ID, needId, needCount }: Row<'guildcharge'>): void {
       if (button === YES) tips.showRechargeView();
     };
     tips.showConfirm(answer, text(112018), text(112019), text(112020), text(112021));
-  } else Server.Alliance.charge(ID);
+  } else if (requests.use('donation')) Server.Alliance.charge(ID);
 }
 
 /** The day's gifts to the guild, and the boxes that they open for everybody. */
