@@ -1,4 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
+import { requests } from '#data/requests';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -126,7 +127,7 @@ export class layer_destiny extends basepagecontent {
     }
     if (!canPay([this.#cost])) return;
     const numbers = this.#selected;
-    const roll = () => Server.Pet.randomDestiny(this.#hero.getID(), numbers);
+    const roll = () => requests.use(this.#hero) && Server.Pet.randomDestiny(this.#hero.getID(), numbers);
     const bonds = bondsOf(this.#hero);
     if (!numbers.some((number) => bonds[number - 1].canBecomeActive)) roll();
     else {
@@ -138,8 +139,10 @@ export class layer_destiny extends basepagecontent {
   #save(): void {
     const bonds = bondsOf(this.#hero);
     const rolled = this.#selected.filter((number) => bonds[number - 1].pet2.length);
-    if (rolled.length) Server.Pet.saveDestiny(this.#hero.getID(), rolled);
-    else if (!this.#selected.length) tips.refuse(text(203908));
+    if (rolled.length) {
+      // What is being rolled has to show first.
+      if (requests.use(this.#hero)) Server.Pet.saveDestiny(this.#hero.getID(), rolled);
+    } else if (!this.#selected.length) tips.refuse(text(203908));
     else {
       this.#selected = [];
       this.redraw();
