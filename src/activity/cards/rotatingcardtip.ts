@@ -3,6 +3,7 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { SENIOR_ORDER } from '#data/goods';
+import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -61,7 +62,8 @@ export class rotatingcardtip extends basetip {
     this.#cells = PLACES.map((place) => this.node_card.find(`node_${place}`)!.getComponent(rotatingcardcell)!);
     for (const [i, cell] of this.#cells.entries()) {
       cell.rested = () => this.#rest();
-      this.onPress(cell.btn_lock, () => Server.ActivityPuzzle.changeLock(this.#record.activity, PLACES[i]));
+      const lock = () => requests.use(cell) && Server.ActivityPuzzle.changeLock(this.#record.activity, PLACES[i]);
+      this.onPress(cell.btn_lock, lock);
     }
     this.onPress(this.btn_close, this.hide);
     this.onPress(this.btn_start, this.#ask);
@@ -158,7 +160,13 @@ export class rotatingcardtip extends basetip {
 
   #spin(): void {
     if (this.#timeLeft <= 0) tips.refuse(text(204346));
-    else if (this.#isStill && canPay([this.#cost]) && Server.ActivityPuzzle.spinning(this.#record.activity)) {
+    else if (
+      this.#isStill &&
+      canPay([this.#cost]) &&
+      // A lock on its way makes it dearer.
+      requests.use(...this.#cells) &&
+      Server.ActivityPuzzle.spinning(this.#record.activity)
+    ) {
       sounds.playEffect(AudioConfig.UI_LunPanChouJiang);
       this.btn_skip.active = true;
       for (const [i, cell] of this.#cells.entries()) if (!cell.isLocked) cell.startTurn(i);
