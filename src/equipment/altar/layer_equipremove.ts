@@ -47,7 +47,7 @@ export class layer_equipremove extends basepagecontent {
   #grade = -1;
   #quality = 1;
   #pieces: equipdata[] = [];
-  readonly #chosen = new Set<equipdata>();
+  #chosen = new Set<equipdata>();
 
   override onLoad(): void {
     super.onLoad();
@@ -64,6 +64,7 @@ export class layer_equipremove extends basepagecontent {
   }
 
   override updatePage(): void {
+    const isChosen = new Map(this.#pieces.map((piece) => [piece.getID(), this.#chosen.has(piece)]));
     this.#pieces = equipment
       .getUnequippedAndUnlockList()
       .sort(
@@ -77,17 +78,19 @@ export class layer_equipremove extends basepagecontent {
     const qualityOf = (stage: number) => uihelper.instance.getWordByQuality(stage) + text(411508);
     this.choice_grade.show([text(411506), ...numbers(1, grade).map((one) => one + text(411507))], this.#grade);
     this.choice_quality.show([text(411512), ...numbers(1, quality).map(qualityOf)], this.#quality);
-    this.#select();
+    this.#select(isChosen);
+  }
+
+  /** What the player has left out or added himself stays so until he takes other filters. */
+  #select(isChosen = new Map<number, boolean>()): void {
+    this.#chosen = new Set(this.#pieces.filter((piece) => isChosen.get(piece.getID()) ?? this.#fits(piece)));
+    this.#draw();
   }
 
   /** No grade chooses nothing, no colour means all of them. Who wants to lose a better piece chooses it himself. */
-  #select(): void {
-    this.#chosen.clear();
-    for (const piece of this.#pieces) {
-      const fits = !this.#quality || piece.getQuality() <= this.#quality;
-      if (fits && piece.equipGrade <= this.#grade && !isUpgrade(piece)) this.#chosen.add(piece);
-    }
-    this.#draw();
+  #fits(piece: equipdata): boolean {
+    const isPlain = !this.#quality || piece.getQuality() <= this.#quality;
+    return isPlain && piece.equipGrade <= this.#grade && !isUpgrade(piece);
   }
 
   #draw(): void {
