@@ -58,6 +58,11 @@ export class layer_compose_stone extends basepagecontent {
   }
 
   override updatePage(): void {
+    if (gems.getUnHolyListByBaseID(this.#main).length < this.#used(this.#main)) this.#main = 0;
+    this.#draw();
+  }
+
+  #clear(): void {
     this.#main = 0;
     this.#draw();
   }
@@ -133,7 +138,7 @@ export class layer_compose_stone extends basepagecontent {
   }
 
   #tapMain(): void {
-    if (this.#main) this.updatePage();
+    if (this.#main) this.#clear();
     else tips.flyMsg(text(411205));
   }
 
@@ -163,7 +168,7 @@ export class layer_compose_stone extends basepagecontent {
       tips.showGetRewardTip(drops);
     }
     tips.flyMsg(drops?.length ? '合成成功' : '合成失败，主材料保留');
-    this.updatePage();
+    this.#clear();
   }
 }
 
