@@ -35,8 +35,10 @@ export class layer_artifact extends basepagecontent {
   }
 
   override updatePage(hero: petdata): void {
+    const isOther = this.#hero !== hero;
     this.#hero = hero;
-    this.#choose(0);
+    if (isOther) this.#choose(0);
+    else this.redraw();
   }
 
   #choose(type: number): void {
