@@ -39,7 +39,9 @@ export class expeditionchoosebufftip extends basetip {
     this.hideTouchNode();
     this.onPress(this.btn_refresh, this.#refresh);
     this.addEvt(NET_EVT.EXPEDITION_CHOOSEBUFF, this.#leave);
-    this.redrawOn(NET_EVT.EXPEDITION_REFRESH);
+    // With the chosen one the others go: by themselves.
+    this.addEvt('Expedition.onUpdateExpeditionDB', () => run.choice.length && this.redrawSoon());
+    this.redrawSoon();
   }
 
   override redraw(): void {
