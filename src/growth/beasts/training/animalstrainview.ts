@@ -14,7 +14,7 @@ import { tabview } from '#ui/views/tabview';
 
 const { ANIMAL_TRAIN_VIEW } = SYS_VIEW_ENUM;
 const { LOCK } = SYS_BTNSHOW_TYPE;
-const { ANIMAL_ACTIVE, ANIMAL_UPGRADE, ANIMAL_SOUL, ANIMAL_STAR } = NET_EVT;
+const { ANIMAL_ACTIVE, ANIMAL_UPGRADE, ANIMAL_SOUL, ANIMAL_STAR, ANIMAL_UPDATE } = NET_EVT;
 const beasts = animalmanager.instance;
 
 /** Where one beast grows, or is activated. */
@@ -25,20 +25,24 @@ export class animalstrainview extends tabview {
   power_beast!: powerplate;
   override sysID = ANIMAL_TRAIN_VIEW;
   #model!: latemodel;
+  #isActive = false;
 
   override onLoad(): void {
     super.onLoad();
     this.#model = lateBeast(this.node_beast);
     this.top_bar.setReturnClick(() => scenemanager.instance.returnToRecordPreview({ pageIdx: beasts.pageIndex }));
-    for (const event of [ANIMAL_UPGRADE, ANIMAL_SOUL, ANIMAL_STAR]) this.addEvt(event, this.#grew);
-    this.addEvt(ANIMAL_ACTIVE, () => {
-      this.#grew();
-      this.receive({});
+    for (const event of [ANIMAL_UPGRADE, ANIMAL_SOUL, ANIMAL_STAR, ANIMAL_ACTIVE])
+      this.addEvt(event, () => this.pedestal_beast.grow());
+    // The answer may come before it.
+    this.addEvt(ANIMAL_UPDATE, () => {
+      if (this.subject().isActive !== this.#isActive) this.receive({});
+      else this.power_beast.show(this.subject().attr);
     });
   }
 
   override receive(params: { pageIdx?: number }): void {
     const beast = this.subject();
+    this.#isActive = beast.isActive;
     this.#model.show(beast.getBase().code2);
     this.txt_name.text = beast.name;
     this.txt_name.color = uihelper.instance.getLabelColorByQuality(beast.quality, 1);
@@ -54,11 +58,6 @@ export class animalstrainview extends tabview {
 
   protected override subject(): animaldata {
     return beasts.selAnimal!;
-  }
-
-  #grew(): void {
-    this.pedestal_beast.grow();
-    this.power_beast.show(this.subject().attr);
   }
 }
 
