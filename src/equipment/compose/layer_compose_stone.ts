@@ -55,9 +55,14 @@ export class layer_compose_stone extends basepagecontent {
     for (const [i, icon] of this.#places.entries()) icon.enableIconClick(() => this.#tapMaterial(i));
     this.onPress(this.btn_confirm, this.#confirm);
     this.addEvt(NET_EVT.HOLY_MERGE, this.#merged);
+    this.redrawOn('Holy.onUpdateHolyDB', 'Holy.onDelHolyDB');
   }
 
   override updatePage(): void {
+    this.redraw();
+  }
+
+  override redraw(): void {
     if (gems.getUnHolyListByBaseID(this.#main).length < this.#used(this.#main)) this.#main = 0;
     this.#draw();
   }
