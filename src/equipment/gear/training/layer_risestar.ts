@@ -69,9 +69,15 @@ export class layer_risestar extends gearsteps {
     this.#tries.stop();
   }
 
+  /** News of the same slot leave the choice and the tries alone. */
   override updatePage(slot: equipslotdata): void {
-    this.#tries.stop();
+    const isOther = slot !== this.slot;
+    if (isOther) this.#tries.stop();
     super.updatePage(slot);
+    if (!isOther) return;
+    // It begins with a material of which there is enough.
+    const covered = this.#costs.findIndex((cost) => lacking([cost]) === undefined);
+    this.#choose(Math.max(0, covered));
   }
 
   protected override draw(grew: boolean): void {
@@ -96,9 +102,7 @@ export class layer_risestar extends gearsteps {
       if (cell.active) cell.setData(costs[i]);
       cell.node.x = 150 * (i - (costs.length - 1) / 2);
     }
-    // It begins with a material of which there is enough.
-    const covered = costs.findIndex((cost) => lacking([cost]) === undefined);
-    this.#choose(grew ? this.#chosen : Math.max(0, covered));
+    this.#choose(this.#chosen);
   }
 
   get #cells(): c_costitem[] {

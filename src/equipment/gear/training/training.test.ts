@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startClient } from '#channel/testclient';
-import { UI_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, GOLD, GRADE_STONE, SOUL_STONE, STAR_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
@@ -114,6 +114,8 @@ test('stars: tries go on by themselves, one after the other, until one succeeds'
   expect(textOf('text_chance')).toBe(`成功率：${successPer1 / 100}%`);
   const choose = () => press('text_name', find('node_costs')!.children[0]);
   choose();
+  // What is bought meanwhile chooses nothing for the player.
+  eventmanager.getInstance().emit(NET_EVT.PLAYER_BUY_ITEM);
   expect(await client.tap('btn_ok')).toEqual(['请先选择需要消耗的材料']);
   choose();
 
