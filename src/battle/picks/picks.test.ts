@@ -66,9 +66,12 @@ test('who lets it choose gets a skill after five seconds; the battle rests until
 });
 
 test('other skills cost a scroll, then more crystals each time; without enough the offer stays', async () => {
-  client.servers.control.give('picker', 40013, 1 - scrolls());
+  await client.give(40013, 1 - scrolls());
   battle.levelUp(1);
   await wait(1);
+  await client.believe(40013, 0);
+  expect(textOf('price_refresh/text_price')).toContain('/10');
+  await client.believe(40013, 1);
   const before = diamonds();
   for (const left of [before, before - 20, before - 50]) {
     await client.ask(() => press('btn_refresh'));

@@ -96,6 +96,8 @@ export class skillselected extends basetip {
       this.#wait();
     }, this);
     this.addEvt(NET_EVT.GATHER_RAND_SKILL, this.#refreshed);
+    // The last scroll may go after the answer.
+    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, () => this.price_refresh.show(this.#price));
     wallTime.every(1, () => this.#tick(), this);
   }
 
