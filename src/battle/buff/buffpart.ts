@@ -175,6 +175,10 @@ export class buffpart extends basepart {
       if (effects[i].valid) info.dmg += effects[i].calcShields(info);
     }
     info.dmg = Math.ceil(info.dmg + this.#lockHp(info));
+    if (info.dmg >= 0) return;
+    // A lock above what is left.
+    this.bindEntity.addHp(-info.dmg, this.bindEntity);
+    info.dmg = 0;
   }
 
   /** Effects that join meanwhile wait for the next strike. */

@@ -108,6 +108,7 @@ test.each<[string, Effects, strikes: number[], hurt: number]>([
   ],
   ['does not hurt back without luck', [[4, 0, 1, 5, 1000, 3, 0, 5000, 0, 0]], [100, 100, 100], 0],
   ['is hurt once more', [[6, 0, 4, 2000]], [120, 120, 120], 0],
+  ['never falls below a share of its life, and is healed up to there', [[7, 10000, 2, 9500, 2, 9500]], [-50, 0, 0], 0],
 ])('who is struck %s', (_what, effects, strikes, hurt) => {
   defineBuffs({ 1: { levels: [effects] } });
   const battle = field();
