@@ -13,6 +13,7 @@ import { ask } from '#data/ask';
 import { BATTLE_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';
+import type { Asset } from '#engine/asset';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -25,6 +26,7 @@ import { BOX, progressbox } from '#ui/boxes/progressbox';
 import '#main/player/register';
 import { Server } from '#net/link/csdefmanager';
 import { recordRequests } from '#net/link/testrequests';
+import { type AssetLoaded, resmanager } from '#startup/resmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
 
@@ -151,6 +153,24 @@ test('a stage whose map is missing costs no stamina', async () => {
   await loadsSettled();
   stage.mapFile = mapFile;
   expect([asked, said]).toEqual([[], ['地图加载失败，请稍后再试']]);
+});
+
+test('while the map loads a stage is started once, and not for whoever has gone elsewhere', () => {
+  open();
+  const loaded: AssetLoaded[] = [];
+  const load = vi.spyOn(resmanager.instance, 'loadResource');
+  load.mockImplementation((_, path, answer) => void (path.includes('/map/') && loaded.push(answer!)));
+  const come = () => {
+    for (const answer of loaded.splice(0)) answer(null, {} as Asset);
+  };
+  press('node_battle');
+  press('node_battle');
+  come();
+  press('node_battle');
+  view.destroy();
+  come();
+  load.mockRestore();
+  expect([asked, said]).toEqual([[['MainLine.callStart', 14]], []]);
 });
 
 test('what the last victory opened is announced', () => {

@@ -12,6 +12,7 @@ import { teamwork } from '#battle/team/teamwork';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { BATTLE_MSG, UI_EVT } from '#data/events/eventdef';
 import { localstoragemanager } from '#data/records/localstoragemanager';
+import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { DESIGN, engine } from '#engine/engine';
 import { Widget } from '#engine/layout/widget';
@@ -360,18 +361,25 @@ export class onhookview extends baseview {
       tips.flyMsg('体力不足，不能战斗');
       return;
     }
+    // Who sets out turns to no other stage.
+    const waiting = [this.node_battle, this.btn_left, this.btn_right];
     const start = (error: Error | null) => {
       if (error) tips.flyMsg('地图加载失败，请稍后再试');
-      // Who sets out turns to no other stage.
-      const waiting = [this.node_battle, this.btn_left, this.btn_right];
       if (error || !askFrom(waiting, () => Server.MainLine.callStart(stage.ID))) return;
       // After the battle the map opens at the next stage.
       if (stage !== levels.getUnlockMapData()) return;
       keep('mapChapter');
       keep('mapIdx');
     };
-    // A map that isn't there costs no stamina.
-    leaveTeamFor(GATHER_BATTLE_TYPE.主线关卡, () => this.loadResource(AssetType.Prefab, mapOf(stage), start));
+    leaveTeamFor(GATHER_BATTLE_TYPE.主线关卡, () => {
+      // A map that isn't there costs no stamina.
+      const loaded = askFrom(waiting, () => requests.wait());
+      this.loadResource(AssetType.Prefab, mapOf(stage), (error) => {
+        loaded();
+        // Who has gone elsewhere meanwhile stays there.
+        if (this.valid) start(error);
+      });
+    });
   }
 
   /** Long phones: half of the spare height goes to the sky, the other half between the rows. */
