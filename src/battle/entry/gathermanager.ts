@@ -83,8 +83,11 @@ export class gathermanager {
     const loading = battleOf(start, this.#heard);
     // They had met for this battle alone; while it loads he may meet others.
     if (start.players) idlemap.team?.clear();
+    // Who pressed again would pay again.
+    eventmanager.getInstance().emit(UI_EVT.SHOW_TOPMASK, true);
     const battle = await loading;
     if (request !== this.#newest) return;
+    eventmanager.getInstance().emit(UI_EVT.SHOW_TOPMASK, false);
     if (!battle) {
       stayAway(start);
       eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);

@@ -52,6 +52,16 @@ async function enter(): Promise<void> {
 
 const hero = () => gather.battle!.rolesystem.getMyRole()!;
 
+test('while a battle loads nobody starts another one', async () => {
+  const locks: boolean[] = [];
+  const heard = eventmanager.getInstance().on(UI_EVT.SHOW_TOPMASK, (on) => locks.push(on), locks);
+  const entered = enter();
+  expect(locks).toEqual([true]);
+  await entered;
+  expect(locks.at(-1)).toBe(false);
+  eventmanager.getInstance().off(heard);
+});
+
 test('the hero follows the thumb in the next frame, on after a rest, and stops with it', () => {
   touch.start(1, 300, 300);
   touch.move(1, 312, 300);
