@@ -131,8 +131,12 @@ const title = () =>
   node(
     'node_head',
     { size: [720, 100], with: part(Widget, { to: 'screen', top: 150 }) },
-    node('node_map', {}, heading('text_title', '', { at: [0, 4], fontSize: 46 })),
-    sprite('', 'ui/line/gold', { at: [0, -34], size: [330, 8] }),
+    node(
+      'node_map',
+      {},
+      heading('text_title', '', { at: [0, 4], fontSize: 46 }),
+      sprite('', 'ui/line/gold', { at: [0, -34], size: [330, 8] }),
+    ),
     iconButton('btn_left', 'ui/arrow/left', { at: [-226, 2] }),
     iconButton('btn_right', 'ui/arrow/right', { at: [226, 2] }),
     task(),
