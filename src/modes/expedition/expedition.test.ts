@@ -39,6 +39,9 @@ test('a blessing is chosen before the next fight, where it counts; the stronger 
   const { barrierID, buff, choose } = record();
   await open();
   expect([textOf('text_stage'), choices()]).toEqual([`第${barrierID + 1}关`, 1]);
+  // Whoever has chosen isn't asked again, also where the record comes after the answer.
+  await client.ask(() => client.servers.control.push('walker', 'Expedition', 'onChooseBuff', {}));
+  expect(choices()).toBe(1);
   const crystals = countOf(DIAMOND);
   for (const _free of [1, 2, 3]) await client.ask(() => Server.Expedition.refreshBuff());
   expect([run.getRefreshCost(), countOf(DIAMOND)]).toEqual([20, crystals]);
@@ -86,6 +89,11 @@ test('a day after it began a run may begin anew; until then the servers are aske
   await client.tap('btn_reset');
   expect([confirm.mock.calls.length, record().barrierID, record().buff, record().starMax]).toEqual([1, 0, [], starMax]);
   expect(textOf('text_stage')).toBe('第1关');
+  await client.ask(() => {
+    client.servers.control.push('walker', 'Expedition', 'onUpdateExpeditionDB', { barrierID: 3, barrier: {} });
+  });
+  await client.settle();
+  expect(textOf('text_stage')).toBe('第4关');
   await client.ask(() => Server.Expedition.reset());
   expect(record().resetNum).toBe(0);
 });

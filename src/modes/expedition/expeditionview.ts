@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -50,11 +49,10 @@ export class expeditionview extends baseview {
     this.node_max.active = false;
     this.sv_content.content.height = engine.visible.height + (STAGES + BACK) * PITCH;
     this.sv_content.node.on('scrolling', () => this.road_up.lookFrom(STAGES - this.sv_content.offset.y / PITCH), this);
-    this.addEvt(NET_EVT.EXPEDITION_RESET, this.redrawSoon);
-    this.addEvt(NET_EVT.EXPEDITION_QUERY, this.redrawSoon);
-    this.addEvt(NET_EVT.EXPEDITION_CHOOSEBUFF, () => {
-      this.#isChoosing = false;
-      this.#goOn(WALK);
+    // What an answer changes may be told after it.
+    this.addEvt('Expedition.onUpdateExpeditionDB', ({ data }) => {
+      if (data.barrier) this.redrawSoon();
+      else if (this.#isChoosing && !run.choice.length) this.#goOn(WALK);
     });
     this.onPress(this.btn_bag, () => tips.showExpeditionBuffBagTip());
     this.onPress(this.btn_shop, () => openShop(GOLD_SHOP));
@@ -97,9 +95,8 @@ export class expeditionview extends baseview {
     const isChoosing = run.choice.length > 0;
     this.road_up.walkTo(barrierID, seconds);
     this.#lookFrom(isChoosing ? barrierID - BACK : barrierID, seconds);
-    if (!isChoosing || this.#isChoosing) return;
-    this.#isChoosing = true;
-    tips.showExpeditionChooseBuffTip();
+    if (isChoosing && !this.#isChoosing) tips.showExpeditionChooseBuffTip();
+    this.#isChoosing = isChoosing;
   }
 
   /** The whole way lies behind him. */
