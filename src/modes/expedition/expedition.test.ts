@@ -73,16 +73,20 @@ test('a blessing is chosen before the next fight, where it counts; the stronger 
   expect([record().choose.length, run.getBattleResult()]).toEqual([3, true]);
 });
 
-test('a day after it began a run may begin anew; until then the servers are asked once', async () => {
+test('a day after it began a run may begin anew; the servers are asked until they say so', async () => {
   await open();
   await client.tap('btn_reset');
   expect(client.says.at(-1)).toMatch(/^重置倒计时：23:/);
   const query = vi.spyOn(Server.Expedition, 'query');
   const shown = choices();
   await client.pass(DAY);
+  // By their clock it is too early at first.
+  query.mockReturnValueOnce(true);
+  await client.ask(() => play(5, 0.1));
+  await client.ask(() => client.servers.control.push('walker', 'Expedition', 'onQuery', {}));
   await client.ask(() => play(5, 0.1));
   await client.ask(() => play(5, 0.1));
-  expect([query.mock.calls.length, record().resetNum, choices()]).toEqual([1, 1, shown]);
+  expect([query.mock.calls.length, record().resetNum, choices()]).toEqual([2, 1, shown]);
 
   const { starMax } = record();
   const confirm = vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation((answer) => answer?.(2));

@@ -1,3 +1,4 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -40,7 +41,7 @@ export class expeditionview extends baseview {
   text_best!: Label;
   override covers = true;
   #isChoosing = false;
-  /** The servers have been asked whether the next run may begin. */
+  /** The servers have been asked whether the next run may begin, and haven't answered yet. */
   #isAsked = false;
 
   override onLoad(): void {
@@ -49,6 +50,8 @@ export class expeditionview extends baseview {
     this.node_max.active = false;
     this.sv_content.content.height = engine.visible.height + (STAGES + BACK) * PITCH;
     this.sv_content.node.on('scrolling', () => this.road_up.lookFrom(STAGES - this.sv_content.offset.y / PITCH), this);
+    // By their clock it may still be too early.
+    this.addEvt(NET_EVT.EXPEDITION_QUERY, () => (this.#isAsked = false));
     // What an answer changes may be told after it.
     this.addEvt('Expedition.onUpdateExpeditionDB', ({ data }) => {
       if (data.barrier) this.redrawSoon();
