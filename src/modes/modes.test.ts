@@ -3,17 +3,24 @@ import { startPlayer } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { clientdb } from '#data/tables/clientdb';
 import { beginOf, DAY, dayOf, weekdayOf } from '#data/tools/calendar';
+import { instantiate } from '#engine/prefab';
+import { showScene, textOf } from '#engine/testing';
 import { artifactmanager } from '#growth/souls/artifactmanager';
 import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
+import dailycopyview from '#modes/dailycopy/dailycopyview.prefab';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { G_BATTLE_TYPE_TAB as Type } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
+import goldbossview from '#modes/goldboss/goldbossview.prefab';
 import { limitbattlemanager } from '#modes/limitbattle/limitbattlemanager';
 import { TRIALS, towermanager } from '#modes/tower/towermanager';
+import towerview from '#modes/tower/towerview.prefab';
 import { trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import { zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
+import stageview from '#modes/zhenfacopy/zhenfacopystageview.prefab';
 import { csdefmanager, Server } from '#net/link/csdefmanager';
+import { baseview } from '#ui/views/baseview';
 
 const SUNDAY = 7;
 const battles = battlemanager.instance;
@@ -110,4 +117,20 @@ describe('what is used up a minute before midnight comes back', () => {
     await client.pass(DAY);
     expect([weekdayOf(ask.serverTime()), left()]).toEqual([1, before]);
   });
+});
+
+test.each([
+  ['gold beast', goldbossview, 'GoldBoss', 'onUpdateGoldBoss', { buyTimes: 6 }, 'tries_fights', '7/1'],
+  ['tower', towerview, 'Tower', 'onUpdateTowerDB', { [TRIALS]: { sweeps: 7 } }, 'tries_sweeps', '7'],
+  ['daily copy', dailycopyview, 'DailyCopy', 'onUpdateDailyCopyDB', { dc_record: { 1: 1 } }, 'tries_uses', '1'],
+  ['formation copy', stageview, 'ZhenFaCopy', 'onUpdateCopyDB', { 1: { challenges: 7 } }, 'tries_week', '7'],
+])('%s: tries that are told after the answer show at once', async (_, prefab, module, message, record, tries, left) => {
+  const view = instantiate(prefab);
+  showScene(view);
+  view.getComponent(baseview)!.receive({});
+  await client.settle();
+  expect(textOf(`${tries}/text_left`)).not.toBe(left);
+  await client.ask(() => client.servers.control.push('keeper', module, message, record));
+  await client.settle();
+  expect(textOf(`${tries}/text_left`)).toBe(left);
 });

@@ -53,7 +53,7 @@ export class dailycopyview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.#guard = lateFoe(this.node_guard);
-    this.redrawOn(CITY_MSG.RED_POINT);
+    this.redrawOn(CITY_MSG.RED_POINT, 'DailyCopy.onUpdateDailyCopyDB');
     this.#wanted = this.#mostWanted();
     this.addEvt(DAILYCOPY_REWARD, () => {
       this.#wanted = this.#mostWanted();

@@ -65,8 +65,7 @@ export class goldbossview extends baseview {
     this.onPress(this.btn_shop, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.GOLD_BOSS));
     this.node_beast.scale *= 1 + (engine.free.height - LOW) / 1400;
     lateFoe(this.node_beast).show('boss/goldbeast');
-    const { GOLD_BOSS_QUERY, GOLD_BOSS_BUY_TIMES, GOLD_BOSS_CHALLENGE, GOLD_BOSS_SWEEPS } = NET_EVT;
-    this.redrawOn(GOLD_BOSS_QUERY, GOLD_BOSS_BUY_TIMES, GOLD_BOSS_CHALLENGE, GOLD_BOSS_SWEEPS);
+    this.redrawOn(NET_EVT.GOLD_BOSS_QUERY, 'GoldBoss.onUpdateGoldBoss');
   }
 
   override redraw(): void {
