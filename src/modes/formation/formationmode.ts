@@ -61,7 +61,7 @@ export interface FormationMode<Type extends BattleType = BattleType> {
   /** A row of `background`. */
   background?(enemy: EnemyData[Type]): number;
   /** Its view opens. */
-  entered?(battle: FormationBattle): void;
+  entered?(battle: FormationBattle & { readonly enemy: EnemyData[Type] }): void;
   /** Tells the servers, by `insist`; their answer goes to `battlemanager.instance.battleResultCbk`. */
   won(enemy: EnemyData[Type], check: Check, fought: Fought): void;
   /** Without it a defeat stays between the player and the device. */

@@ -41,8 +41,13 @@ test('a boss is beaten once and swept from then on; two tries a week, two more f
   expect([challenges, copies.isRedPoint()]).toEqual([2, true]);
   const stones = countOf(STONES);
   const cell = await open();
+  // The maps lead back to a fight, not to one that was refused.
+  client.servers.control.refuseNext('Pet', 'queryTeamAttr', 'common_game_praram');
+  await client.ask(() => cell.btn_fight.click());
+  expect(copies.getBattleMapCfg()).toBeUndefined();
   await client.ask(() => cell.btn_fight.click());
   const battle = await client.until(() => battles.getBattleConfig());
+  expect(copies.getBattleMapCfg()).toMatchObject({ groupId: 1 });
   expect(battle.enemyFightList).toMatchObject([[{ petID: 10_141, battlePos: 105, atkcount: [4, 10, 19, 25] }]]);
   const { events } = battle.fought.bouts[0].bout!;
   const skills = events.flatMap((event) => (event.kind === 'bossSkill' ? event.skill : []));

@@ -4,6 +4,7 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { foeTeams } from '#modes/formation/foes';
 import type { FormationMode } from '#modes/formation/formationmode';
 import { bossStations, counted } from '#modes/zhenfacopy/boss';
+import { zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
 import { insist } from '#net/link/insist';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -20,6 +21,7 @@ export const formationCopy: FormationMode<G_BATTLE_TYPE_TAB.BattleZhenFaCopy> = 
   background: ({ background }) => background,
   foes: async (row) => (await foeTeams(bossStations(row))).map((team) => counted(team, row)),
   stage: ({ id }) => id,
+  entered: ({ enemy }) => zhenfacopymanager.instance.setBattleMapCfg(enemy),
   won: ({ groupId, difficulty }, check) => insist('ZhenFaCopy', 'challenge', ...check, groupId, difficulty),
   home: () => [SYS_VIEW_ENUM.ZHENFA_COPY],
 };

@@ -116,9 +116,6 @@ export class zhenfacopystageview extends baseview {
     const { groupId, difficulty } = stage;
     if (difficulty <= copies.getSvrDataByID(groupId).stageID) {
       useFrom(this.lv_cell, () => Server.ZhenFaCopy.sweeps(groupId, difficulty));
-    } else {
-      copies.setBattleMapCfg(stage);
-      battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, stage);
-    }
+    } else battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, stage);
   }
 }
