@@ -10,8 +10,8 @@ test.each<[message: string, told: object, heard: object]>([
   // His level has two names, and his portrait tells his sex.
   [
     'BreakBattle.onQuery',
-    [{ roleID: 7, lvl: 60, face: 3 }],
-    [{ roleID: 7, lvl: 60, face: 3, name: '', frame: 0, power: 0, rank: 0, score: 0, alliance_name: '', fashion: [] }],
+    [{ roleID: 7, lvl: 60, face: 3, rank: '2' }],
+    [{ roleID: 7, lvl: 60, face: 3, name: '', frame: 0, power: 0, rank: 2, score: 0, alliance_name: '', fashion: [] }],
   ],
   [
     'Tower.onGetRank',

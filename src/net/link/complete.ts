@@ -5,10 +5,11 @@
 export type Shape = 0 | '' | false | readonly [Shape?] | { readonly [field: string]: Shape };
 
 /**
- * Gives a value as its type has it. Servers leave out what is 0 or empty, number the entries of some lists, and leave
- * empty places in lists of records.
+ * Gives a value as its type has it. Servers leave out what is 0 or empty, write some numbers as text, number the entries of
+ * some lists, and leave empty places in lists of records.
  */
 export function complete(value: unknown, shape?: Shape): unknown {
+  if (shape === 0 && typeof value === 'string') return Number(value) || 0;
   if (typeof shape !== 'object') return value ?? shape;
   const told = value ?? {};
   if (typeof told !== 'object') return told;
