@@ -94,6 +94,17 @@ test('without tries nobody is challenged; a fight that was begun holds its own',
   expect(await client.ask(() => cell.btn_challenge.click())).toEqual(['挑战次数不足']);
 });
 
+test('whoever has no place yet may challenge all who are offered', async () => {
+  await open();
+  const one = { name: '甲', lvl: 40, face: 1, frame: 1, power: 1 };
+  const frontN = { 7: { rank: 98 }, 8: { rank: 99 }, 9: { rank: 100 } };
+  const record = { freeBattle: 5, frontN, hots: { 7: one, 8: one, 9: one } };
+  await client.ask(() => client.servers.control.push('lin', 'Arena', 'onGetArenaData', record));
+  await client.settle();
+  const shown = allOf(engine.scene!, arenaplayercell).filter(({ node }) => node.active);
+  expect(shown.map(({ text_rank }) => text_rank.text)).toEqual(['98名', '99名', '100名', '未上榜']);
+});
+
 test('goods for the best in the arena are for sale until a place is known, and then to those who have one', () => {
   const unknown = new arenamanager();
   const places = [unknown.place];

@@ -47,8 +47,8 @@ export class arenachallengetip extends basetip {
     const players = arena.getArenaPlayers();
     this.text_own.text = rank ? text(121061, rank) : '';
     this.tries_free.show(arena.tries);
-    const above = players.filter((one) => one.rank < rank);
-    const below = players.filter((one) => one.rank > rank);
+    const above = players.filter((one) => one.rank < arena.place);
+    const below = players.filter((one) => one.rank > arena.place);
     this.rivals_all.show(above, below, { rank }, (rival) =>
       challenge(rival, players, arena.tries, () => this.#begin(rival.roleID)),
     );

@@ -51,7 +51,7 @@ export class arenamanager {
     const { rank = 0, topRank } = this.#record.fields;
     return { rank, topRank };
   }
-  /** For shops: infinite without a place; 0 until the servers tell it, for they judge for themselves. */
+  /** Infinite without one; 0 until the servers tell it: shops leave it to them to judge. */
   get place(): number {
     const { rank } = this.#record.fields;
     return rank === undefined ? 0 : rank || Number.POSITIVE_INFINITY;

@@ -1,3 +1,4 @@
+import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { fieldTypes, label, nested, node, part, sprite } from '#engine/prefab';
@@ -26,7 +27,8 @@ export class arenaplayercell extends basecomponent {
     const { roleID, rank, score, name, power = 0, sex, weapon, fashion } = one;
     this.node_model.getComponent(rolemodel)!.setData(ON_FOOT, sex, weapon, fashion);
     const isOver = !!challenge && score === 0;
-    this.text_rank.text = score === undefined ? `${rank}名` : isOver ? '已交手' : `${score}分`;
+    const place = rank ? `${rank}名` : text(106015);
+    this.text_rank.text = score === undefined ? place : isOver ? '已交手' : `${score}分`;
     this.text_name.text = name;
     this.text_power.text = powerText(power);
     this.btn_challenge.node.active = !!challenge;
