@@ -43,7 +43,12 @@ test('equals to choose from; two bouts won raise the score, as the servers count
   expect(rivals.map(({ power = 0 }) => Math.abs(power / even - 1) <= 0.11)).toEqual(Array(5).fill(true));
   expect([...rivals].sort((a, b) => b.score - a.score)).toEqual(rivals);
   const [cell] = allOf(engine.scene!, onlinebattlecell);
-  await client.ask(() => press('btn_action', cell.node));
+  const challenge = () => client.ask(() => press('btn_action', cell.node));
+  // As between two seasons.
+  playerdata.instance.setFightData({});
+  expect(await challenge()).toEqual(['赛季未开启']);
+  await client.ask(() => Server.Player.getArenaInfo());
+  await challenge();
   const battle = await client.until(() => battles.getBattleConfig());
   const { bouts, won } = battle.fought;
   const starts = bouts.map(({ bout }) => bout!.events.find(({ kind }) => kind === 'skill'));

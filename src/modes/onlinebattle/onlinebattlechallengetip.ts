@@ -1,6 +1,8 @@
 import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
 import type { Button } from '#engine/touch/button';
 import { challenge } from '#modes/duels/challenge';
+import { seasons } from '#modes/duels/season';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { onlinebattlecell } from '#modes/onlinebattle/onlinebattlecell';
@@ -9,6 +11,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { askForRole } from '#ui/people/askforrole';
 import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { triesleft } from '#ui/tries/triesleft';
 
 declare module '#ui/popups/opentip' {
@@ -39,8 +42,14 @@ export class onlinebattlechallengetip extends basetip {
   override redraw(): void {
     this.tries_free.show(online.tries);
     this.lv_cell.show(online.getChallengeList(), onlinebattlecell, (cell, rival) =>
-      cell.setData(rival, () => challenge(rival, online.getChallengeList(), online.tries, () => this.#begin(rival))),
+      cell.setData(rival, () => this.#challenge(rival)),
     );
+  }
+
+  #challenge(rival: OnlineRival): void {
+    // The season may have ended meanwhile.
+    if (!seasons.online.isOn()) tipsmanager.instance.refuse(text(204129));
+    else challenge(rival, online.getChallengeList(), online.tries, () => this.#begin(rival));
   }
 
   #begin(rival: OnlineRival): void {
