@@ -18,6 +18,7 @@ import {
 } from '#heroes/awakening/awakening';
 import { awakeslot } from '#heroes/awakening/awakeslot';
 import type { petdata } from '#heroes/hero/petdata';
+import { HERO_NEWS } from '#heroes/hero/petmanager';
 import { showStep, showSupport } from '#heroes/raising/steprows';
 import { Server } from '#net/link/csdefmanager';
 import type { eftchangecell } from '#ui/attributes/eftchangecell';
@@ -47,6 +48,8 @@ export class layer_geniusawake extends basepagecontent {
   node_next!: Node;
   node_max!: Node;
   #hero!: petdata;
+  /** His awakenings when it was drawn last. */
+  #awake = 0;
   /** What was chosen for each material, by its number. */
   #choose: Record<number, AwakePick[]> = {};
 
@@ -57,17 +60,19 @@ export class layer_geniusawake extends basepagecontent {
       costs: () => this.#materials().filter(({ itemId }) => !isChosen(itemId)),
       send: () => this.#send(),
     });
-    this.addEvt(NET_EVT.PET_AWAKE, () => {
-      if (!this.node.live) return;
-      this.#draw(true);
-      tips.showAwakeSuccessTip(this.#hero);
-    });
+    for (const news of HERO_NEWS) this.addEvt(news, () => this.node.live && this.#changed());
     this.redrawOn(NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
   }
 
   override updatePage(hero: petdata): void {
     this.#hero = hero;
     this.#draw(false);
+  }
+
+  #changed(): void {
+    const before = this.#awake;
+    this.#draw(true);
+    if (this.#awake > before) tips.showAwakeSuccessTip(this.#hero);
   }
 
   get #row() {
@@ -102,6 +107,7 @@ export class layer_geniusawake extends basepagecontent {
   #draw(grew: boolean): void {
     const hero = this.#hero;
     const awake = hero.getAwake();
+    this.#awake = awake;
     const next = this.#row ? hero.after({ awake: { level: awake + 1 } }) : null;
     showAwake(this.node_starnow, hero.baseQuality, awake);
     showAwake(this.node_starnext, hero.baseQuality, awake + 1);

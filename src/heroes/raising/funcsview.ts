@@ -8,7 +8,7 @@ import { TextBase } from '#engine/text/textbase';
 import type { Button } from '#engine/touch/button';
 import { canAwaken } from '#heroes/awakening/awakening';
 import type { petdata } from '#heroes/hero/petdata';
-import { petmanager } from '#heroes/hero/petmanager';
+import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
 import type { powerplate } from '#heroes/power/powerplate';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pedestal } from '#ui/growth/pedestal';
@@ -69,7 +69,8 @@ export class funcsview extends tabview {
     this.top_bar.setReturnClick(() =>
       scenemanager.instance.returnToRecordPreview({ slotIdx: this.#index + 1, opponent: this.#opener }),
     );
-    for (const event of [PET_UPGRADE, PET_ADVANCE_GRADE, PET_AWAKE]) this.addEvt(event, this.#grew);
+    for (const event of [PET_UPGRADE, PET_ADVANCE_GRADE, PET_AWAKE]) this.addEvt(event, () => this.pedestal_pet.grow());
+    for (const news of HERO_NEWS) this.addEvt(news, this.#changed);
   }
 
   override receive({ idex = 0, pageIdx = 1, petList = [], params }: Opening, sysID?: number): void {
@@ -158,8 +159,8 @@ export class funcsview extends tabview {
     });
   }
 
-  #grew(): void {
-    this.pedestal_pet.grow();
+  #changed(): void {
+    if (!this.heroList.length) return;
     this.#showStrength();
     this.#showTabs();
   }

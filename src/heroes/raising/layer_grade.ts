@@ -1,5 +1,4 @@
 import { commondefine } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
 import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -10,6 +9,7 @@ import type { RichText } from '#engine/text/richtext';
 import type { Button } from '#engine/touch/button';
 import { showAwake } from '#heroes/awakening/awakemark';
 import type { petdata } from '#heroes/hero/petdata';
+import { HERO_NEWS } from '#heroes/hero/petmanager';
 import { gradenode } from '#heroes/raising/gradenode';
 import { showStep } from '#heroes/raising/steprows';
 import { Server } from '#net/link/csdefmanager';
@@ -37,6 +37,8 @@ export class layer_grade extends basepagecontent {
   node_next!: Node;
   node_max!: Node;
   #hero!: petdata;
+  /** Grades that were complete when it was drawn last. */
+  #complete = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -46,7 +48,7 @@ export class layer_grade extends basepagecontent {
       send: () => Server.Pet.advanceGrade(this.#hero.getID()),
       repeats: true,
     });
-    this.addEvt(NET_EVT.PET_ADVANCE_GRADE, () => this.node.live && this.#rose());
+    for (const news of HERO_NEWS) this.addEvt(news, () => this.node.live && this.#rose());
   }
 
   override updatePage(hero: petdata): void {
@@ -55,8 +57,9 @@ export class layer_grade extends basepagecontent {
   }
 
   #rose(): void {
+    const before = this.#complete;
     this.#draw(true);
-    if (this.#hero.getGrade()) return;
+    if (this.#complete <= before) return;
     this.btn_grade.release();
     tips.showGradeSuccessTip(this.#hero);
   }
@@ -98,6 +101,7 @@ export class layer_grade extends basepagecontent {
   #draw(grew: boolean): void {
     const hero = this.#hero;
     const isLast = !this.#row;
+    this.#complete = hero.getBigGrade();
     this.node_next.active = !isLast;
     this.node_max.active = isLast;
     this.node_points.active = !isLast;

@@ -1,11 +1,10 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { angleOf } from '#engine/angles';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, part, sprite } from '#engine/prefab';
 import { Label } from '#engine/text/label';
-import { petmanager } from '#heroes/hero/petmanager';
+import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
 import { colour, darkOutline } from '#ui/blocks';
 import { burst } from '#ui/growth/burst';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -39,7 +38,7 @@ export class nodebreakattr extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_BREAK, NET_EVT.PET_UPGRADE);
+    this.redrawOn(...HERO_NEWS);
   }
 
   override redraw(): void {

@@ -1,10 +1,9 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { chineseNumeral } from '#data/tools/format';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
-import { petmanager } from '#heroes/hero/petmanager';
+import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { playOnce } from '#ui/skeletons/playonce';
 
@@ -18,7 +17,7 @@ export class nodeshowlv extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_UPGRADE, NET_EVT.PET_THROUGH);
+    this.redrawOn(...HERO_NEWS);
   }
 
   override redraw(): void {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -7,7 +6,7 @@ import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, part, sprite } from '#engine/prefab';
 import { stopTweens, tween } from '#engine/time/tween';
-import { petmanager } from '#heroes/hero/petmanager';
+import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
 import { pictures } from '#heroes/realm/pictures';
 import { colour, darkOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -59,7 +58,7 @@ export class realmpath extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_UPGRADE, NET_EVT.PET_THROUGH);
+    this.redrawOn(...HERO_NEWS);
   }
 
   override redraw(): void {

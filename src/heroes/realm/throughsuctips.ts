@@ -1,5 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
-import { petmanager } from '#heroes/hero/petmanager';
+import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
 import { changesBy } from '#heroes/power/changes';
 import { risen } from '#heroes/training/risen';
 
@@ -13,6 +13,10 @@ declare module '#ui/popups/opentip' {
 export class throughsuctips extends risen {
   override onLoad(): void {
     super.onLoad();
+    this.redrawOn(...HERO_NEWS);
+  }
+
+  override redraw(): void {
     const db = clientdb.instance;
     const hero = petmanager.instance.getOnePosPet()!;
     const [before, now] = [hero.getLevel() - 1, hero.getLevel()].map((level) => {

@@ -3,6 +3,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
+import { HERO_NEWS } from '#heroes/hero/petmanager';
 import { coolingCost, coolingLeft, secondsFor, timeText } from '#heroes/realm/cooling';
 import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
@@ -32,7 +33,7 @@ export class usecditemtips extends basetip {
     this.count_use.accept = (wanted) => this.#accept(wanted);
     this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(itemId));
     this.onPress(this.btn_use, this.#use);
-    this.addEvt(NET_EVT.PET_RECOVER, () => (coolingLeft() ? this.redraw() : this.hide()));
+    for (const news of HERO_NEWS) this.addEvt(news, () => (coolingLeft() ? this.redraw() : this.hide()));
     for (const event of [NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX]) this.addEvt(event, this.redraw);
     this.redraw();
   }

@@ -1,6 +1,5 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
-import { petmanager } from '#heroes/hero/petmanager';
+import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
@@ -13,7 +12,7 @@ export class noderefiningmax extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_REFINING_LV);
+    this.redrawOn(...HERO_NEWS);
   }
 
   override redraw(): void {

@@ -1,9 +1,8 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
-import { petmanager } from '#heroes/hero/petmanager';
+import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { fillBar } from '#ui/nodes/fillbar';
 
@@ -15,7 +14,7 @@ export class noderefiningpercent extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_REFINING_LV);
+    this.redrawOn(...HERO_NEWS);
   }
 
   override redraw(): void {

@@ -1,5 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
-import { petmanager } from '#heroes/hero/petmanager';
+import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
 import { changesBy } from '#heroes/power/changes';
 import { risen } from '#heroes/training/risen';
 
@@ -13,6 +13,10 @@ declare module '#ui/popups/opentip' {
 export class refiningsuctips extends risen {
   override onLoad(): void {
     super.onLoad();
+    this.redrawOn(...HERO_NEWS);
+  }
+
+  override redraw(): void {
     const { bodyLv, grown } = petmanager.instance.getOnePosPet()!;
     const [before, now] = [bodyLv - 1, bodyLv].map((level) => clientdb.instance.getBodyCfgByLv(level));
     this.tell(before?.name ?? '', now?.name ?? '', changesBy(before, grown.bodyLvAttr, true));
