@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/entry/gathermanager';
 import ksttipsPrefab from '#battle/mainline/ksttips.prefab';
 import { levelmanager } from '#battle/mainline/levelmanager';
+import { newbietaskmanager } from '#battle/newbietask/newbietaskmanager';
 import { handupmanager } from '#battle/onhook/handupmanager';
 import { hookrewardtip } from '#battle/onhook/hookrewardtip';
 import hookrewardtipPrefab from '#battle/onhook/hookrewardtip.prefab';
@@ -84,6 +85,14 @@ test('home opens at the newest stage; earlier chapters at their last one', () =>
     false,
     true,
   ]);
+});
+
+test('the first task shows also when it is told after the login', () => {
+  open();
+  const data = { taskID: 2 };
+  newbietaskmanager.instance.setNewbieTaskDB(data);
+  bus.emit('NewbieTask.onSetNewbieTaskDB', { data });
+  expect(textOf('node_newbietask/text_desc')).toBe('修炼境界');
 });
 
 test('on a screen of another shape the buttons stay below the menu, and the activities above the chat button', () => {
