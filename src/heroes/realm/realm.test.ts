@@ -89,9 +89,13 @@ test('a failed tribulation makes the next one likelier and has to be waited for,
   const talismans = countOf(TALISMAN);
   await client.tap('btn_max');
   expect(textOf('edit_count/text')).toBe('30');
+  // Whoever takes his time needs one less.
+  await client.pass(400);
+  await client.settle(1.5);
+  expect(textOf('edit_count/text')).toBe('29');
   press('btn_sub');
   await client.tap('btn_use');
-  expect([countOf(TALISMAN), textOf('edit_count/text')]).toEqual([talismans - 29, '1']);
+  expect([countOf(TALISMAN), textOf('edit_count/text')]).toEqual([talismans - 28, '1']);
 
   showPage();
   const price = Math.ceil((hero().throughFailTime - ask.serverTime()) / 20);

@@ -12,6 +12,8 @@ import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { c_counter } from '#ui/purchase/c_counter';
 
+const { PET_RECOVER, PLAYER_BUY_ITEM, ITEM_OPEN_BOX, ITEM_UPDATE_DATA } = NET_EVT;
+
 declare module '#ui/popups/opentip' {
   interface Popups {
     'prefab/actor/usecditemtips': usecditemtips;
@@ -33,16 +35,26 @@ export class usecditemtips extends basetip {
     this.count_use.accept = (wanted) => this.#accept(wanted);
     this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(itemId));
     this.onPress(this.btn_use, this.#use);
-    for (const news of HERO_NEWS) this.addEvt(news, () => (coolingLeft() ? this.redraw() : this.hide()));
-    for (const event of [NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX]) this.addEvt(event, this.redraw);
+    for (const event of [PET_RECOVER, PLAYER_BUY_ITEM, ITEM_OPEN_BOX]) {
+      this.addEvt(event, () => (this.count_use.count = 1));
+    }
+    for (const news of [...HERO_NEWS, ITEM_UPDATE_DATA]) this.addEvt(news, this.#follow);
+    // There is less and less to wait for.
+    this.schedule(() => this.#follow(), 1);
     this.redraw();
+  }
+
+  #follow(): void {
+    if (coolingLeft()) this.redraw();
+    else this.hide();
   }
 
   override redraw(): void {
     const record = this.icon_item.setItemId(coolingCost(2).itemId);
     this.icon_item.setCount(this.#owned);
     this.text_name.text = record?.getBase().name ?? '';
-    this.count_use.count = 1;
+    const { count, edit_count } = this.count_use;
+    if (!edit_count.focused) this.count_use.count = Math.max(1, count);
   }
 
   get #owned(): number {
