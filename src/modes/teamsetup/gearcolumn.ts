@@ -17,13 +17,13 @@ export class gearcolumn extends basecomponent {
   img_check!: Sprite;
   node_things!: Node;
 
-  /** Pale: nobody stands there to wear it. */
+  /** Set 0 is none. Pale: nobody stands there to wear it. */
   show(set: number, things: readonly (IconRecord | undefined)[], isWorn: boolean): void {
-    this.text_set.text = set;
+    this.text_set.text = set || '';
     this.node_things.opacity = isWorn ? 255 : 90;
     for (const [i, { components }] of this.node_things.children.entries()) {
       const icon = components.find((one) => one instanceof c_icon)!;
-      icon.setItem(things[i]);
+      icon.setItem(set ? things[i] : undefined);
       icon.setNoClicking();
     }
   }
