@@ -27,4 +27,9 @@ export class skillselected_team extends skillselected {
     place.top = LOWER;
     place.apply();
   }
+
+  /** Whatever ends the battle ends the choice. */
+  override update(): void {
+    if (gathermanager.instance.battle?.state.result) this.hide();
+  }
 }

@@ -83,11 +83,15 @@ test.each<[string, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>([
   expect([!!find('btn_right'), textOf('seat_1/text_name')]).toEqual([false, playerdata.instance.getRoleName()]);
   const battle = await fight();
   expect([battle.isTeam, battle.rolesystem.roleList.length]).toEqual([true, 3]);
+  battle.levelUp(1);
+  await pass(1);
+  expect(!!find('skillselected_team')).toBe(true);
   if (isCut) socketmanager.instance.reconnect();
   battle.exitBattle(result);
   await client.until(() => socketmanager.instance.netStatus === kSocketNetStatusOk);
   await pass(5);
   expect(textOf('gameover_team/text_wait')).not.toBe('奖励结算中…');
+  expect(find('skillselected_team')).toBeUndefined();
   expect([textOf('text_map'), !!find('mate_left'), !!find('mate_right')]).toEqual(['三人组队·青萍村', true, true]);
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   expect([team.isTeamFinish, team.isTeamLeader]).toEqual([false, true]);
