@@ -1,3 +1,4 @@
+import { commondefine, kindOf } from '#data/commondefine';
 import type { Node } from '#engine/node';
 import { petmanager } from '#heroes/hero/petmanager';
 import type { Drop } from '#ui/goods/goods';
@@ -9,7 +10,9 @@ const tips = tipsmanager.instance;
 /** Heroes who have just joined enter one after the other; further copies of them come like other goods. */
 export function welcome(drops: readonly Drop[]): void {
   const all = petmanager.instance.getHeroes().map((one) => one.getBase().ID);
-  const isNew = ({ objectID, objectCount }: Drop) => all.filter((id) => id === objectID).length === objectCount;
+  // Their records may come after the answer.
+  const isNew = ({ objectID, objectCount }: Drop) =>
+    kindOf(objectID) === commondefine.T_PET && all.filter((id) => id === objectID).length <= objectCount;
   const copies = drops
     .map((drop) => ({ ...drop, objectCount: drop.objectCount - Number(isNew(drop)) }))
     .filter(({ objectCount }) => objectCount > 0);
