@@ -69,7 +69,11 @@ export class funcsview extends tabview {
     this.top_bar.setReturnClick(() =>
       scenemanager.instance.returnToRecordPreview({ slotIdx: this.#index + 1, opponent: this.#opener }),
     );
-    for (const event of [PET_UPGRADE, PET_ADVANCE_GRADE, PET_AWAKE]) this.addEvt(event, () => this.pedestal_pet.grow());
+    this.addEvt(PET_UPGRADE, () => {
+      this.pedestal_pet.grow();
+      tips.flyMsg(text(101138) + text(102078));
+    });
+    for (const event of [PET_ADVANCE_GRADE, PET_AWAKE]) this.addEvt(event, () => this.pedestal_pet.grow());
     for (const news of HERO_NEWS) this.addEvt(news, this.#changed);
   }
 

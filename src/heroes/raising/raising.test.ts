@@ -70,7 +70,7 @@ test('levels: five for whoever can pay them, else one, and none beyond the last'
   await client.stock({ [GOLD]: 1_000_000, [TRAINING_PILL]: 6 });
   await open({ pageIdx: LEVEL });
   const [hero] = heroes.getRoster();
-  await client.tap('btn_onekey');
+  expect(await client.tap('btn_onekey')).toEqual(['升级成功！']);
   expect(hero.getLevel()).toBe(2 + 4);
   await client.tap('btn_onekey');
   await client.tap('btn_onekey');
