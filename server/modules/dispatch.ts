@@ -49,9 +49,6 @@ for (const module of modules.values()) {
   index(sellers, module.sells);
 }
 
-/** Of the first records, those that are lists. */
-const LISTS = ['ActivityConfig.onSetExtReward'];
-
 /** The role is here, though it asks for nothing: a day may have begun. */
 export function attend(role: Role): void {
   if (!role.inGame) return;
@@ -90,8 +87,7 @@ function sendRecords(role: Role, isNew = false): void {
       .map((message) => [module, message]),
   );
   for (const [module, message] of [records[0], ...uncounted, ...records.slice(1)]) {
-    const empty = LISTS.includes(`${module}.${message}`) ? [] : {};
-    role.tell(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
+    role.tell(module, message, modules.get(module)?.load?.[message]?.(role) ?? {});
   }
   tellUnheard(role, isNew);
 }
