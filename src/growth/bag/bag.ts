@@ -18,6 +18,8 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 import { scenemanager } from '#ui/views/scenemanager';
 
+const { ALTAR } = SYS_VIEW_ENUM;
+
 /** Heights of the bars above and below. */
 const BARS = [96, 136] as const;
 /** How much of the screen the paper covers at rest, and its share of what longer screens have more. */
@@ -62,12 +64,10 @@ export class bag extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    const { ALTAR } = SYS_VIEW_ENUM;
     Object.assign(this.#list, { cell: bagCell, columns: COLUMNS });
     this.tabs_bag.setTabTitleList(TABS.map(([title]) => title));
     this.tabs_bag.setTabClickFunc(this.#turn.bind(this));
     this.tabs_bag.gotoTab(0);
-    this.btn_remove.active = systemmanager.instance.isOpenSys(ALTAR);
     this.onPress(this.btn_remove, () => scenemanager.instance.changeViewBySysID(ALTAR));
     for (const event of [...GEAR_NEWS, NET_EVT.ITEM_UPDATE_DATA]) this.addEvt(event, this.redrawSoon);
     this.node.on('scrolling', this.#placeHead, this);
@@ -75,6 +75,7 @@ export class bag extends basecomponent {
   }
 
   override redraw(): void {
+    this.btn_remove.active = systemmanager.instance.isOpenSys(ALTAR);
     const things = TABS[this.tabs_bag.getCurTabIdx()][1]();
     this.#list.show(things, bagcell, (cell, thing) => cell.setData(thing));
     // It ends out of sight, however far it is drawn.

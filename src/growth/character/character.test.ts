@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startPlayer } from '#channel/testclient';
-import { WORLD_COIN } from '#data/goods';
+import { EXPERIENCE, WORLD_COIN } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -18,6 +18,7 @@ import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
 
 /** Helmets of the first and the second grade. */
 const [PLAIN, BETTER] = [30604, 30605];
@@ -120,4 +121,16 @@ test('the bag view has every stack that is not hidden, and follows what is used'
   await client.ask(() => Server.Item.openBox(BOX, 3, 0));
   await client.settle(1);
   expect(shown()).not.toContain('铜钱袋');
+});
+
+test('what a new level opens comes while the lineup shows', async () => {
+  await open();
+  const ways = () => find('sv_btn/content')!.children.map(({ name }) => name);
+  const others = () => ['btn_remove', 'artslot'].filter((name) => find(name));
+  const before = [ways().length, others()];
+  await client.give(EXPERIENCE, 5_000_000);
+  await client.settle();
+  expect(before).toEqual([1, []]);
+  expect(ways()).toEqual(systemmanager.instance.getTrainEntrance().map((id) => `btn_${id}`));
+  expect(others()).toEqual(['btn_remove', 'artslot']);
 });

@@ -18,27 +18,40 @@ export class entrances extends basecomponent {
   btn_left!: Button;
   btn_right!: Button;
   readonly #ways = new Map<number, Node>();
+  #room = 0;
 
   override onLoad(): void {
     super.onLoad();
-    for (const id of systems.getTrainEntrance()) {
-      const way = this.sv_btn.content.add(entrance(id));
-      this.onPress(way, () => scenemanager.instance.changeViewBySysID(id));
-      this.#ways.set(id, way);
-    }
-    // Few of them stand in the middle.
-    this.sv_btn.content.getComponent(Layout)!.apply();
-    this.sv_btn.node.width = Math.min(this.sv_btn.node.width, this.sv_btn.content.width);
+    this.#room = this.sv_btn.node.width;
+    this.#open();
     this.onPress(this.btn_left, () => this.sv_btn.scrollToLeft(0.3));
     this.onPress(this.btn_right, () => this.sv_btn.scrollToRight(0.3));
     this.sv_btn.node.on('scrolling', this.#markEnds, this);
   }
 
   mark(): void {
+    // A new level opens more of them.
+    this.#open();
     for (const [id, way] of this.#ways) {
       showRedPoint(way, [30, 44], systems.isRedPoint(id), 0.9);
     }
     this.#markEnds();
+  }
+
+  #open(): void {
+    const open = systems.getTrainEntrance();
+    if (open.length === this.#ways.size) return;
+    const { node, content } = this.sv_btn;
+    for (const [place, id] of open.entries()) {
+      if (this.#ways.has(id)) continue;
+      const way = entrance(id);
+      content.insert(way, place);
+      this.onPress(way, () => scenemanager.instance.changeViewBySysID(id));
+      this.#ways.set(id, way);
+    }
+    // Few of them stand in the middle.
+    content.getComponent(Layout)!.apply();
+    node.width = Math.min(this.#room, content.width);
   }
 
   /** An arrow leads to what is out of sight, and carries its red point. */

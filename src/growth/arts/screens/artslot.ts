@@ -29,7 +29,6 @@ export class artslot extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.active = systemmanager.instance.isOpenSys(SHENGONG);
     this.onPress(this.node, this.open);
     this.show();
   }
@@ -48,7 +47,9 @@ export class artslot extends basecomponent {
     if (isNew) playOnce(this.node, 'eft_hurt_300', 'hurt');
   }
 
+  /** A new level opens it while it shows. */
   mark(): void {
+    this.active = systemmanager.instance.isOpenSys(SHENGONG);
     showRedPoint(this.node, [38, 33], this.waits());
   }
 
