@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, TRAINING_PILL } from '#data/goods';
+import { clientdb } from '#data/tables/clientdb';
 import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -113,4 +114,16 @@ test('the first run begins by itself, as soon as the player comes', async () => 
   expect([Object.keys(record().barrier).length, record().barrierID, run.wait > DAY - 60]).toEqual([20, 0, true]);
   expect(Object.values(record().barrier[7])).toHaveLength(1);
   expect(Object.values(record().barrier[8]).map(({ times }) => times)).toEqual([1, 2]);
+});
+
+test('a blessing is chosen once, also where the record comes after the answer', async () => {
+  const tell = (message: string, data: object) =>
+    client.ask(() => client.servers.control.push(client.player, 'Expedition', message, data));
+  const [blessing] = clientdb.instance.rows('expeditionbuff');
+  await tell('onUpdateExpeditionDB', { choose: [blessing.ID] });
+  choice.mockClear();
+  await open();
+  await tell('onChooseBuff', {});
+  await client.settle(1);
+  expect(choices()).toBe(1);
 });

@@ -39,13 +39,13 @@ export class expeditionchoosebufftip extends basetip {
     this.hideTouchNode();
     this.onPress(this.btn_refresh, this.#refresh);
     this.addEvt(NET_EVT.EXPEDITION_CHOOSEBUFF, this.#leave);
-    // With the chosen one the others go: by themselves.
-    this.addEvt('Expedition.onUpdateExpeditionDB', () => run.choice.length && this.redrawSoon());
-    this.redrawSoon();
+    this.redrawOn('Expedition.onUpdateExpeditionDB');
   }
 
   override redraw(): void {
     const { choice } = run;
+    // With the chosen one the others go: by themselves.
+    if (!choice.length) return;
     const better = choice.filter(({ effectQuality: one }) => choice.every(({ effectQuality }) => effectQuality <= one));
     const best = better.length === 1 ? choice.indexOf(better[0]) : -1;
     this.node_cards.children.forEach((place, i) => {

@@ -30,7 +30,11 @@ handle({
       systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.EXPEDITION);
     },
     onQuery: () => bus.emit(NET_EVT.EXPEDITION_QUERY),
-    onChooseBuff: () => bus.emit(NET_EVT.EXPEDITION_CHOOSEBUFF),
+    onChooseBuff() {
+      // The record may come after the answer.
+      run.updateExpeditionDB({ choose: [] });
+      bus.emit(NET_EVT.EXPEDITION_CHOOSEBUFF);
+    },
     onChallenge({ data }) {
       run.setBattleResult(data.battleResult === 1);
       battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleExpedition, data);
