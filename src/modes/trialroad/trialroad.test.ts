@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { BEAST_EXPERIENCE, JUNIOR_ORDER, TRAINING_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -12,6 +13,8 @@ import type { Fought } from '#modes/formation/fight/fight';
 import { countStars } from '#modes/trialroad/stars';
 import { trialroadcell } from '#modes/trialroad/trialroadcell';
 import { trialroadmanager } from '#modes/trialroad/trialroadmanager';
+import { trialroadtip } from '#modes/trialroad/trialroadtip';
+import stages from '#modes/trialroad/trialroadtip.prefab';
 import view from '#modes/trialroad/trialroadview.prefab';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
@@ -154,4 +157,17 @@ test('a chapter that is won can be swept, twice for nothing and then with orders
   expect([countOf(BEAST_EXPERIENCE) - before, countOf(ORDERS)]).toEqual([1.5 * gained, orders - 1]);
   await client.pass(DAY);
   expect(road.getSweepsTimes()).toBe(2);
+});
+
+test('a first victory leads on to the next stage, also when it is told after the way home', async () => {
+  const [mapID, sceneID] = [road.getGroupID() + 1, 1];
+  const root = instantiate(stages);
+  showScene(root);
+  root.getComponent(trialroadtip)!.receive({ mapID, sceneID, isFirstChallenge: true });
+  const won = { chapter_id: mapID, progress_id: sceneID, star: 1, first_time: 1 };
+  await client.ask(() =>
+    client.servers.control.push('walker', 'ConditionMap', 'onUpdateProgressDB', { progressListDB: [won] }),
+  );
+  await client.settle();
+  expect(textOf('text_infotitle')).toBe(text(208014, sceneID + 1));
 });

@@ -45,6 +45,8 @@ export class trialroadtip extends basetip {
   star_3!: starrow;
   btn_fight!: Button;
   #chosen!: Stage;
+  /** After a first victory it shows the next stage, until the player looks at another. */
+  #goesOn = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -52,12 +54,13 @@ export class trialroadtip extends basetip {
     this.addEvt(NET_EVT.TRIALROAD_REWARD, this.redrawSoon);
   }
 
-  override receive({ mapID, sceneID, isFirstChallenge }: Challenge): void {
+  override receive({ mapID, sceneID, isFirstChallenge = false }: Challenge): void {
     const stages = road.getGroupData(mapID);
     const open = road.openStage(mapID);
     // A chapter that is won leads to the first stage that has a star left.
     const wished = road.isPassed(mapID) ? (stages.find((stage) => road.starsAt(stage) < 3) ?? stages.at(-1)!) : open;
-    this.#chosen = isFirstChallenge ? open : (stages.find(({ sceneNum }) => sceneNum === sceneID) ?? wished);
+    this.#chosen = stages.find(({ sceneNum }) => sceneNum === sceneID) ?? wished;
+    this.#goesOn = isFirstChallenge;
     this.setTitle(text(208006, mapID));
     this.window_land.show(mapID);
     this.redraw();
@@ -65,6 +68,7 @@ export class trialroadtip extends basetip {
   }
 
   override redraw(): void {
+    if (this.#goesOn) this.#chosen = road.openStage(this.#chosen.mapNum);
     const { mapNum, sceneNum } = this.#chosen;
     const boxes = road.boxesOf(mapNum);
     const open = road.openStage(mapNum).sceneNum;
@@ -89,6 +93,7 @@ export class trialroadtip extends basetip {
 
   #choose(stage: Stage): void {
     this.#chosen = stage;
+    this.#goesOn = false;
     this.redraw();
   }
 
