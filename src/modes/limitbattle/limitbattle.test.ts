@@ -65,6 +65,12 @@ test('whoever clears a stage first has his face on it for a week, and the next l
   // Whoever has looked isn't called again today.
   expect([ladder.getLimitBattleDB().limitDB.stage, ladder.isOpen(), ladder.isRedPoint()]).toEqual([0, true, false]);
   expect(textOf('text_stage')).toMatch(/^第1关/);
+
+  // A victory may be told after its answer.
+  const late = { limitDB: { stage: 5, level: 30 } };
+  await client.ask(() => client.servers.control.push('racer', 'LimitBattle', 'onUpdateLimitBattleDB', late));
+  await client.settle(1);
+  expect([textOf('text_stage'), !!find('btn_battle')]).toEqual([expect.stringMatching(/^第6关/), true]);
 });
 
 test('it opens with the level that its activity asks for', async () => {

@@ -39,6 +39,7 @@ const [FACE, BESIDE_FACE] = [30, 140];
 
 const tool = commontool.instance;
 const ladder = limitbattlemanager.instance;
+const nextStage = () => ladder.getLimitBattleDB().limitDB.stage + 1;
 
 /** The ladder of the week: who holds each stage, what he guards, and which player was there first. */
 export class limitbattleview extends baseview {
@@ -57,13 +58,20 @@ export class limitbattleview extends baseview {
   btn_battle!: Button;
   text_done!: Label;
   override covers = true;
-  /** Its stage; the next one to fight until the player looks at another. */
+  /** The next stage to fight; 0 until the servers have answered. */
+  #next = 0;
+  /** The one that shows: the next until the player looks at another. */
   #chosen = 0;
 
   override onLoad(): void {
     super.onLoad();
     this.clock_left.show(() => tool.getActivityOverTimeStr(Math.max(0, ladder.endsAt - ask.serverTime())));
     this.addEvt(NET_EVT.LIMITBATTLE_QUERY, this.#welcome);
+    // What an answer changes may be told after it.
+    this.addEvt('LimitBattle.onUpdateLimitBattleDB', () => {
+      if (this.#next === nextStage()) this.redrawSoon();
+      else if (this.#next) this.#welcome();
+    });
     this.onPress(this.btn_battle, () => {
       const { next } = ladder;
       if (next) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleLimitBattle, next);
@@ -79,17 +87,16 @@ export class limitbattleview extends baseview {
   }
 
   readonly #welcome = (): void => {
-    const { stage } = ladder.getLimitBattleDB().limitDB;
     this.node_scene.active = this.node_foot.active = true;
-    this.#chosen = Math.min(stage + 1, STAGES);
+    this.#next = nextStage();
+    this.#chosen = Math.min(this.#next, STAGES);
     this.redraw();
     const page = Math.floor((this.#chosen - 1) / PAGE);
     this.lv_top.scrollToOffset({ x: page * PAGE * CELL }, 0.3);
   };
 
   override redraw(): void {
-    const { limitDB, passList } = ladder.getLimitBattleDB();
-    const next = limitDB.stage + 1;
+    const next = this.#next;
     const seen = PAGE * Math.ceil(Math.min(next, STAGES) / PAGE);
     const rows = Array.from({ length: seen }, (_, i) => ladder.getLimitBattleData(i + 1)!);
     this.lv_top.show(rows, limitbattlecell, (cell, row) => {
@@ -103,7 +110,7 @@ export class limitbattleview extends baseview {
     const row = ladder.getLimitBattleData(this.#chosen)!;
     const isCleared = row.ID < next;
     this.#showFoes(row, isCleared);
-    const first = passList[row.ID];
+    const first = ladder.getLimitBattleDB().passList[row.ID];
     this.node_faceIcon.active = !!first;
     this.text_name.text = first?.name ?? text(203889);
     this.text_name.node.x = first ? BESIDE_FACE : FACE;
