@@ -45,8 +45,6 @@ export const features = {
   adWaits: (_point: number): boolean => false,
   /** A formation battle runs in which the player can't go shopping. */
   inBattle: (): boolean => false,
-  /** Ends that battle: the player goes elsewhere. */
-  leaveBattle: (): void => {},
   /** Running activities of a group (1 to 3) in the order of their buttons. */
   activities: (_group: number): readonly ActivityButton[] => [],
   /** Those that have a banner in the market, from above. */

@@ -86,7 +86,6 @@ export class leveluptip extends fanfare {
 
   override hideOver(): void {
     features.offerGifts();
-    features.leaveBattle();
   }
 
   #showCaps(before: number, now: number): void {

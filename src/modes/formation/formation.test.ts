@@ -22,6 +22,8 @@ import { battleview } from '#modes/formation/view/battleview';
 import { Server } from '#net/link/csdefmanager';
 import type { Role } from '#server/base/role';
 import { fightRules, foes, fought } from '#server/battles/formations';
+import { openTip } from '#ui/popups/opentip';
+import { tipLayers } from '#ui/popups/tiphost';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { basescene } from '#ui/views/basescene';
 import { baseview } from '#ui/views/baseview';
@@ -158,6 +160,18 @@ test('whoever leaves by another way, or logs out, can begin the next one', async
   endRole();
   expect(manager.getBattleType()).toBeUndefined();
   await client.enter('watcher');
+});
+
+test('a rise that is still to be told ends no battle when its popup closes for it', async () => {
+  const tips = engine.scene!.add(tipLayers()).find('node_tip')!;
+  // It waits beneath what the battle is begun from.
+  tips.add(node('dialog'));
+  openTip('prefab/tips/leveluptip');
+  await client.settle();
+  await start();
+  expect(tips.children).toHaveLength(2);
+  eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
+  expect(manager.getBattleType()).toBe(BattleTest);
 });
 
 test('who skips a fight reports the same as who watches it; the end is told once', async () => {

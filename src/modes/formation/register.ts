@@ -2,4 +2,3 @@ import { features } from '#main/features';
 import { battlemanager } from '#modes/formation/battlemanager';
 
 features.inBattle = () => battlemanager.instance.getBattleType() !== undefined;
-features.leaveBattle = () => battlemanager.instance.leave();
