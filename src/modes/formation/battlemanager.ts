@@ -30,6 +30,7 @@ import { ownHero } from '#modes/formation/ownhero';
 import { defeatOf, platesOf, resultOf } from '#modes/formation/result/ends';
 import { Server } from '#net/link/csdefmanager';
 import type { Refusal } from '#net/link/insist';
+import { AssetType, resmanager } from '#startup/resmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -133,6 +134,8 @@ export class battlemanager extends battlerecords {
     const [{ fight }, enemyFightList] = await Promise.all([
       loadCode(() => import('#modes/formation/fight/fight')),
       mode.foes(enemy),
+      // A battle that nobody can see would keep all others from beginning.
+      viewFetched(),
     ]);
     if (start !== this.#start) return;
     if (!enemyFightList.flat().length) throw new Error('nobody stands there');
@@ -238,6 +241,13 @@ export class battlemanager extends battlerecords {
     else scenes.changeViewBySysID(...battle.mode.home(battle.enemy));
   }
 }
+
+const viewFetched = () =>
+  new Promise<void>((done, fail) =>
+    resmanager.instance.preloadResource(AssetType.Prefab, 'prefab/battle/battleview', (error) =>
+      error ? fail(error) : done(),
+    ),
+  );
 
 const isInBattle = () => scenes.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
 

@@ -22,6 +22,7 @@ import { battleview } from '#modes/formation/view/battleview';
 import { Server } from '#net/link/csdefmanager';
 import type { Role } from '#server/base/role';
 import { fightRules, foes, fought } from '#server/battles/formations';
+import { resmanager } from '#startup/resmanager';
 import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -142,12 +143,18 @@ test('one battle at a time; an answer that nobody waits for begins none', async 
   expect(client.says.at(-1)).toBe('正在进行其他战斗，请稍后再试');
 });
 
-test('where nobody stands no battle begins, and the player is told', async () => {
+test('where nobody stands, or the link fails, no battle begins, and the player is told', async () => {
   const empty = { ...row(), station1: 0, station2: 0, station3: 0, station4: 0, station5: 0, station6: 0 };
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  await client.ask(() => manager.battleStart(BattleTest, empty));
-  await client.settle(0.1);
-  expect([client.says.at(-1), manager.getBattleType()]).toEqual(['请求战斗失败', undefined]);
+  const begin = async (enemy: Row<'dailymapdata'>) => {
+    const says = await client.ask(() => manager.battleStart(BattleTest, enemy));
+    await client.settle(0.1);
+    return [says, manager.getBattleType()];
+  };
+  expect(await begin(empty)).toEqual([['请求战斗失败'], undefined]);
+  const fetch = vi.spyOn(resmanager.instance, 'preloadResource');
+  fetch.mockImplementationOnce((_type, _path, done) => done?.(new Error('no link'), null));
+  expect(await begin(row())).toEqual([['请求战斗失败'], undefined]);
 });
 
 test('whoever leaves by another way, or logs out, can begin the next one', async () => {
