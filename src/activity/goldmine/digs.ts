@@ -9,7 +9,7 @@ const FREE = 3;
 const COSTS = 801;
 
 /** How often the player has dug today. */
-export const digsDone = () => activitymamanager.instance.getGoldMineDB()?.digNum ?? FREE;
+export const digsDone = () => activitymamanager.instance.getGoldMineDB()?.digNum ?? 0;
 
 /** How often he still can: for nothing, and in all. */
 export function digsLeft(): { free: number; all: number } {

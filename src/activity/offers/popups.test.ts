@@ -1,4 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { digsLeft } from '#activity/goldmine/digs';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startPlayer } from '#channel/testclient';
@@ -79,4 +80,7 @@ test('the mine is dug three times a week for nothing, and each day for diamonds'
   expect([await dig(), before - countOf(DIAMOND)]).toEqual([1, 50]);
   await days(1);
   expect([await dig(), activities.getGoldMineDB()?.digNum]).toEqual([1, 4]);
+  // Servers may say nothing of a player who hasn't dug yet.
+  activities.setDailyDB({});
+  expect(digsLeft().free).toBe(3);
 });
