@@ -52,6 +52,10 @@ test('who wins a chapter is offered its gifts for a week; each is sold once', as
   }
   expect(activities.getLimitedDB().map(({ id }) => id)).toEqual([2401, 2421]);
   const offered = vi.spyOn(tipsmanager.instance, 'showLimitGift');
+  const battle = vi.spyOn(features, 'inBattle').mockReturnValue(true);
+  features.offerGifts();
+  expect(offered).not.toHaveBeenCalled();
+  battle.mockRestore();
   // The home screen asks with each change; the popup may still be on its way.
   for (const _ of 'abc') features.offerGifts();
   expect(offered).toHaveBeenCalledOnce();

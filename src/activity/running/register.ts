@@ -59,7 +59,8 @@ features.hasMonthCard = () => activities.isActiveMonth();
 features.entered.push(toRewardCoupons);
 eventmanager.getInstance().on(NET_EVT.SDK_ONSHOW, toRewardCoupons, activities);
 features.offerGifts = () => {
-  if (!guidemanager.instance.isFinished()) return;
+  // A battle that begins closes what asks for them.
+  if (!guidemanager.instance.isFinished() || features.inBattle() || ask.isFighting()) return;
   // Their code may take a while, and who asks asks often.
   if (activities.limitedTip > 0 && tipsmanager.instance.showLimitGift()) activities.limitedTip = 0;
   if (activities.limitedOneTip > 0 && tipsmanager.instance.showLimitGiftOneTip()) activities.limitedOneTip = 0;
