@@ -37,7 +37,7 @@ export const cardPage = (name: string, page: 1 | 2): Node =>
       amount('daily', 204349, 112),
       paperText('text_valid', '', { at: [-130, 22], fontSize: 25, bold: true }),
       paperTitle('', '今日奖励', { at: [0, -36] }),
-      goodsShelf('goods_day', { at: [0, -114], size: 96 }),
+      goodsShelf('goods_day', { at: [0, -114], size: 96, step: 108 }),
       paperText('text_left', '', { at: [0, -192], fontSize: 26, bold: true, color: colour.green }),
     ),
     node(

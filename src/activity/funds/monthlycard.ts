@@ -69,9 +69,8 @@ export class monthlycard extends activitypage {
     this.text_left.text = actDay ? text(203992, daysLeft(actDay, useDay)) : '';
     const today = daysSince(actDay) + 1;
     const rewards = Object.values(this.extras).filter(({ type, day }) => type === this.page && day === today);
-    this.goods_day.show(
-      rewards.flatMap((row) => goodsIn(row)),
-      isActive && !isOpen,
-    );
+    const goods = rewards.flatMap((row) => goodsIn(row));
+    this.goods_day.node.x = (-this.goods_day.step * (goods.length - 1)) / 2;
+    this.goods_day.show(goods, isActive && !isOpen);
   }
 }
