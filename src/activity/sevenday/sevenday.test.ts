@@ -9,6 +9,7 @@ import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, showScene, textOf } from '#engine/testing';
+import { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import { packrow } from '#ui/rewards/packrow';
@@ -79,4 +80,13 @@ test('an offer that names no VIP level is for everybody', async () => {
   play(0.1);
   await client.tap('btn_buy');
   expect(ask).toHaveBeenCalledOnce();
+});
+
+test('a task without a way there shows what it asks for', async () => {
+  const task = { ID: 10101, day: 1, tag: 1, tagName: '', condType: 1005, condParam: [30], jump: 0 };
+  await tell('ActivityConfig', 'onSetActivityCaseConfig', { [event().activity]: { 10101: task } });
+  open();
+  find('btn_day_1')!.getComponent(Button)!.click();
+  play(0.1);
+  expect(allOf(find('node_lead')!, Label).map(({ text }) => text)).toEqual(['目标', '30', '']);
 });

@@ -61,21 +61,23 @@ export function goalOf({ activity, to_end_time }: ActivityControlRecord, task: S
   const { ID, condType, condParam, jump, progress } = task;
   const goods = goodsOf(task);
   const isOver = tool.getActivityTime(to_end_time) <= ask.serverTime();
+  const way = clientdb.instance.getData('obtainway')?.[jump];
   const goal = missionGoal(
     {
       condType,
       condParam,
       jump: isOver ? 0 : jump,
-      code: clientdb.instance.getData('obtainway')?.[jump]?.code ?? '',
+      code: way?.code ?? '',
       desc: missionState(condType, progress.v, condParam).title,
       awardObjID: goods.map(({ itemId }) => itemId),
       awardObjNum: goods.map(({ need }) => need),
     },
     progress,
   );
+  const byWay = way ? goal.lead : leaf('目标', goal.progress[1]);
   return {
     ...goal,
-    lead: condType === T_LOGIN_DAY ? leaf('登录', condParam[0], '天') : goal.lead,
+    lead: condType === T_LOGIN_DAY ? leaf('登录', condParam[0], '天') : byWay,
     claim: () => Server.ActivitySeven.takeAward(activity, ID, 0),
   };
 }
