@@ -1,4 +1,5 @@
 import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Button } from '#engine/touch/button';
@@ -32,18 +33,18 @@ export class userandomboxtip extends basetip {
 
   override receive({ data, func }: Box): void {
     const { ID, name, previewShowIcon: ids, previewShowCount: counts } = data.getBase()!;
-    const owned = data.getCount();
-    const most = Math.min(owned, commondefine.G_CAN_USE_ITEM_COUNT);
     this.setTitle(name);
     this.info_item.show(data);
     this.lv_goods.showGoods(ids.map((id, i) => ({ id, count: counts[i] })).filter(({ id, count }) => id && count));
     this.frame!.fitList(this.lv_goods, goodsHeight(2.5));
     this.count_use.accept = (wanted) => {
-      const count = Math.max(0, Math.min(Math.floor(wanted), most));
+      const owned = data.getCount();
+      const count = Math.max(0, Math.min(Math.floor(wanted), owned, commondefine.G_CAN_USE_ITEM_COUNT));
       this.info_item.setCount(`${count}/${commontool.instance.intToString(owned)}`);
       return count;
     };
     this.count_use.count = 1;
+    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redraw);
     this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(ID));
     this.onPress(this.btn_ok, () => {
       const { count } = this.count_use;
@@ -54,5 +55,11 @@ export class userandomboxtip extends basetip {
       this.hide();
       func?.(count);
     });
+  }
+
+  /** The player may have got more of them. */
+  override redraw(): void {
+    const { count } = this.count_use;
+    this.count_use.count = count;
   }
 }

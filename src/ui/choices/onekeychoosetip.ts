@@ -1,4 +1,5 @@
 import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
 import type { ObjectRecord } from '#data/records/objectkinds';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -34,15 +35,15 @@ export class onekeychoosetip extends basetip {
   btn_getway!: Button;
   btn_ok!: Button;
   #counts: number[] = [];
-  #owned = 0;
+  #box!: ObjectRecord;
 
   override receive({ data, func }: Box): void {
     const { ID, name, previewShowIcon, previewShowCount } = data.getBase();
-    this.#owned = data.getCount();
+    this.#box = data;
     this.#counts = previewShowIcon.map(() => 0);
     this.setTitle(name);
     this.info_item.show(data);
-    this.#showSum();
+    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA);
     const rewards = previewShowIcon
       .map((id: number, index: number) => ({ id, amount: previewShowCount[index], index }))
       .filter(({ id, amount }: Reward) => id && amount);
@@ -67,14 +68,15 @@ export class onekeychoosetip extends basetip {
   #choose(index: number, wanted: number): number {
     if (wanted >= 0) {
       const others = sum(this.#counts) - this.#counts[index];
-      this.#counts[index] = Math.min(wanted, this.#owned - others, commondefine.G_CAN_USE_ITEM_COUNT);
-      this.#showSum();
+      const left = Math.max(0, this.#box.getCount() - others);
+      this.#counts[index] = Math.min(wanted, left, commondefine.G_CAN_USE_ITEM_COUNT);
+      this.redraw();
     }
     return this.#counts[index];
   }
 
-  #showSum(): void {
-    this.info_item.setCount(`${sum(this.#counts)}/${commontool.instance.intToString(this.#owned)}`);
+  override redraw(): void {
+    this.info_item.setCount(`${sum(this.#counts)}/${commontool.instance.intToString(this.#box.getCount())}`);
   }
 }
 
