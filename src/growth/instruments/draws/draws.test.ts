@@ -131,7 +131,7 @@ test('whoever has left the screen sees what he got, and then that the card pool 
   expect([textOf('txt_lastlv'), textOf('txt_curlv')]).toEqual(['抽取等级：1', '抽取等级：2']);
 });
 
-test('an automatic run ends with what it began to pay with, or when the player leaves while it draws', async () => {
+test('an automatic run ends with what it began to pay with, when the player leaves while it draws, or with a refusal', async () => {
   const run = async (leaves = false) => {
     await client.tap('btn_10');
     tap(360, 60);
@@ -151,6 +151,13 @@ test('an automatic run ends with what it began to pay with, or when the player l
   await client.stock({ [INSTRUMENT_LOT]: 45 });
   await run(true);
   expect(held()).toEqual([25, 5000]);
+
+  await client.tap('btn_10');
+  tap(360, 60);
+  client.servers.control.refuseNext('Faqi', 'gachaPull', 'item_not_enough');
+  press('check_auto');
+  await client.ask(() => play(1.1));
+  expect([held(), faqimanager.instance.isAuto]).toEqual([[15, 5000], false]);
 });
 
 test('a thing that no table knows shows as a riddle, and the others come', async () => {

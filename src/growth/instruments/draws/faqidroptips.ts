@@ -1,5 +1,6 @@
 import { ask } from '#data/ask';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
@@ -126,7 +127,14 @@ export class faqidroptips extends feasttip {
   /** From the same pool, for the same thing. */
   readonly #again = (): void => {
     const { pool, times, price } = this.#results;
-    if (askFrom(this.btn_again, () => draw(pool, times, price))) this.drawnAgain();
-    else this.#runOn(false);
+    if (!askFrom(this.btn_again, () => draw(pool, times, price))) {
+      this.#runOn(false);
+      return;
+    }
+    this.drawnAgain();
+    // Refused or lost, it brings no results to go on from.
+    requests.waiting.at(-1)?.whenOver((ending) => {
+      if (ending !== 'answered' && this.valid) this.#runOn(false);
+    });
   };
 }
