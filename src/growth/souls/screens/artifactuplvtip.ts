@@ -63,6 +63,10 @@ export class artifactuplvtip extends basetip {
   /** By the server's id. */
   override receive(id: number): void {
     this.#artifact = artifactmanager.instance.getMyArtifactByTypeID(id)!;
+    this.redraw();
+  }
+
+  override redraw(): void {
     this.#draw(false);
   }
 
