@@ -111,7 +111,7 @@ test('a defeat before a boss tells how near it was', async () => {
   expect(textOf('text_left')).toBe('首领尚余37%生命');
 });
 
-test('who falls can buy one more life; a refusal leaves the choice', async () => {
+test('who falls can buy one more life, and keeps it; a refusal leaves the choice', async () => {
   await give(2);
   battle.myHeroDead();
   await wait(1);
@@ -119,7 +119,10 @@ test('who falls can buy one more life; a refusal leaves the choice', async () =>
   await client.ask(() => press('btn_2'));
   await wait(5);
   expect([!!find('revivetip'), battle.clock.paused, stones()]).toEqual([true, true, 2]);
-  await client.ask(() => press('btn_2'));
+  await client.ask(() => {
+    press('btn_2');
+    press('btn_1');
+  });
   expect([!!find('revivetip'), battle.clock.paused, stones(), battle.state.result]).toEqual([
     false,
     false,

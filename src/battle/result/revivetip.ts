@@ -10,6 +10,7 @@ import { adsmanager } from '#main/adverts/adsmanager';
 import { Server } from '#net/link/csdefmanager';
 import type { pricetag } from '#ui/icons/pricetag';
 import { countOf } from '#ui/icons/recordof';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -85,8 +86,8 @@ export class revivetip extends basetip {
       return;
     }
     const { revive = () => Server.SceneGather.callRevive() } = gathermanager.instance.battle!.plan.mode;
-    // Who wants to go on has all the time again if it fails.
-    if (revive()) this.#left = PATIENCE;
+    // Who wants to go on doesn't give up meanwhile, and has all the time again if it fails.
+    if (askFrom([this.btn_1, this.btn_2], revive)) this.#left = PATIENCE;
   }
 
   #answered(isRevived: boolean): void {
