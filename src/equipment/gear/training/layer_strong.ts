@@ -2,6 +2,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Button } from '#engine/touch/button';
 import { EQUIP_MASTER } from '#equipment/gear/bonuses';
 import { equipmanager } from '#equipment/gear/equipmanager';
+import type { equipslotdata } from '#equipment/gear/equipslotdata';
 import type { gearfacts } from '#equipment/gear/training/gearfacts';
 import { gearsteps } from '#equipment/gear/training/gearsteps';
 import { Server } from '#net/link/csdefmanager';
@@ -33,8 +34,11 @@ export class layer_strong extends gearsteps {
       });
     }
     spendOn(this.btn_all, {
-      costs: () => (this.#affordable().length ? [] : db.getEquipStrongCost(this.slot.level)),
-      send: () => Server.Equip.oneKeyEnhance(this.#affordable()),
+      costs: () => {
+        const slots = this.#affordable();
+        return (slots.length ? slots : [this.slot]).flatMap(({ level }) => db.getEquipStrongCost(level));
+      },
+      send: () => Server.Equip.oneKeyEnhance(this.#affordable().map(({ svrID }) => svrID)),
       repeats: true,
     });
     this.onPress(this.btn_master, () => tipsmanager.instance.showEquipMasterTip(1, EQUIP_MASTER.STRONG));
@@ -54,12 +58,11 @@ export class layer_strong extends gearsteps {
   }
 
   /** This slot first, then the lowest ones, as far as the goods for a level of each go; what is too dear is left out. */
-  #affordable(): number[] {
+  #affordable(): equipslotdata[] {
     const own = this.slot;
     const worn = equipment.equipSlotList.filter(({ equip }) => equip);
     worn.sort((a, b) => Number(b === own) - Number(a === own) || a.level - b.level || a.baseID - b.baseID);
     const reserved = new Map<number, number>();
-    const payable = worn.filter(({ level }) => !lacking(db.getEquipStrongCost(level), reserved));
-    return payable.map(({ svrID }) => svrID);
+    return worn.filter(({ level }) => !lacking(db.getEquipStrongCost(level), reserved));
   }
 }

@@ -89,6 +89,9 @@ test('one tap raises this slot first, then the lowest ones, as far as the gold g
   await open(STRONG, 4);
   await client.tap('btn_all');
   expect([slot(1).level, slot(4).level, countOf(GOLD), ways.mock.calls]).toEqual([5, 14, 0, []]);
+  await has(GOLD, clientdb.instance.getEquipStrongCost(4)[0].need);
+  await open(STRONG, 2);
+  expect(await client.tap('btn_all', 'btn_one')).toEqual(['强化成功']);
 });
 
 test('purifying shows the piece as it will be, and takes its stones', async () => {
