@@ -13,7 +13,7 @@ import { changeRow } from '#ui/attributes/changerow';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
 import { goldButton } from '#ui/blocks';
 import { costList, costlist } from '#ui/growth/costlist';
-import { lacking, spendOn } from '#ui/growth/spend';
+import { canPay, lacking, spendOn } from '#ui/growth/spend';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
@@ -72,6 +72,22 @@ test('a button that pays sends once and waits for its answer; without the goods 
   press('btn_grow');
   press('btn_grow');
   expect(send).toHaveBeenCalledTimes(3);
+});
+
+test('while goods are being spent no other button takes them, in whatever way it pays', () => {
+  const root = engine.scene!.add(
+    instantiate(() => node('', {}, goldButton('btn_grow', ''), goldButton('btn_trade', '', { at: [0, 200] }))),
+  );
+  const trade = vi.fn();
+  const [grows, trades] = ['btn_grow', 'btn_trade'].map((name) => root.find(name)!.getComponent(Button)!);
+  spendOn(grows, { costs: () => [{ itemId: GOLD, need: 300 }], send: () => requests.ask('grow', 'grown', () => true) });
+  trades.onClick(() => canPay([{ itemId: GOLD, need: 100 }]) && trade());
+  press('btn_grow');
+  press('btn_trade');
+  expect(trade).not.toHaveBeenCalled();
+  requests.answered('grown');
+  press('btn_trade');
+  expect(trade).toHaveBeenCalledOnce();
 });
 
 test('cost cells follow what the player has, and say what went', () => {

@@ -26,10 +26,13 @@ export function lacking(costs: readonly Cost[], reserved = new Map<number, numbe
   return undefined;
 }
 
-/** With too little of something the player hears what it is, and where more of it comes from. */
+/**
+ * After a press: with too little of something the player hears what it is, and where more of it comes from. What another
+ * press is paying with has to wait.
+ */
 export function canPay(costs: readonly Cost[]): boolean {
   const missing = lacking(costs);
-  if (missing === undefined) return true;
+  if (missing === undefined) return requests.use(...costs.map(({ itemId }) => itemId));
   obtainmanager.instance.showObtainTip(missing);
   tipsmanager.instance.refuse(text(203670, recordOf(missing)?.getBase().name ?? ''));
   return false;
