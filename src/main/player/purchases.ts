@@ -2,6 +2,7 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { commondefine } from '#data/commondefine';
 import { PAID_DIAMOND } from '#data/goods';
 import { onRoleEnd } from '#data/records/roleend';
+import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -48,7 +49,8 @@ export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void
     tips.flyMsg(`错误的topupId =========== ${topupID}`);
     return;
   }
-  const buy = () => Server.Topup.usePaidCurrencyToBuy(topupID, actID ?? 0, packageID ?? 0);
+  const buy = () =>
+    requests.use(PAID_DIAMOND) && Server.Topup.usePaidCurrencyToBuy(topupID, actID ?? 0, packageID ?? 0);
   const held = countOf(PAID_DIAMOND);
   if (!(pack.cost > 0)) buy();
   else if (held < pack.cost) confirm('shop', text(204372, pack.cost), () => tips.showBuyDiamondTip());

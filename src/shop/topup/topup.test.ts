@@ -224,11 +224,10 @@ test('a gift pack whose answer is lost with the link shows once there is a new o
 });
 
 test('the privilege card is bought with paid diamonds, one at a time', async () => {
-  const buy = (topupID: number) =>
+  // A second press in haste buys nothing and is no fault.
+  const buy = (topupID: number, other = topupID) =>
     client.ask(() => {
-      // A second press in haste buys nothing and is no fault.
-      const button = new Button();
-      for (let press = 0; press < 2; press++) askFrom(button, () => player.usePaidCurrencyToBuy({ topupID }));
+      for (const pack of [topupID, other]) askFrom(new Button(), () => player.usePaidCurrencyToBuy({ topupID: pack }));
     });
   const asked = vi.fn((answer: (button: number) => void, _: string, never: (on: boolean) => void) => {
     never(true);
@@ -239,8 +238,7 @@ test('the privilege card is bought with paid diamonds, one at a time', async () 
   await buy(MONTH);
   expect(tipsmanager.instance.showBuyDiamondTip).toHaveBeenCalledTimes(2);
   await client.give(PAID_DIAMOND, 200);
-  await buy(MONTH);
-  expect([purse()[1], player.getVipDB().privilege?.remainDay]).toEqual([170, 30]);
+  expect([await buy(MONTH, FOREVER), purse()[1], player.getVipDB().privilege?.remainDay]).toEqual([[], 170, 30]);
   expect([await buy(FOREVER), purse()[1]]).toEqual([[getTextByErrorCode('topup_month_card_dup')], 170]);
   await client.pass(30 * DAY);
   expect(player.getVipDB().privilege?.remainDay).toBe(30);
