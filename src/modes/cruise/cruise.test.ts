@@ -71,6 +71,15 @@ test('a press leads to a city, a long one takes ten points, or what is left; bot
   expect(sent.mock.calls).toEqual([[3]]);
 });
 
+test('what a step has brought is told wherever the player has gone since', async () => {
+  tap(20, 1200);
+  await wait(0.5);
+  find('cruiseview')!.destroy();
+  await client.ask(() => Server.Cruise.cruise(1));
+  await wait(1);
+  expect(find('getrewardtip')).toBeDefined();
+});
+
 test('whoever has no points goes nowhere', async () => {
   await client.ask(() => playerdata.instance.updateRoleData({ cp: 0 }));
   expect(await client.ask(() => press('btn_start'))).toEqual(['巡游次数不足']);

@@ -15,6 +15,8 @@ const player = playerdata.instance;
 
 /** Progress of a chapter that is travelled whole. */
 export const WHOLE = 10_000;
+/** Seconds that a find is seen before it tells what it is. */
+export const FIND = 0.5;
 /** Chapters of the journey in the land of one of the main line. */
 const HERE = 4;
 

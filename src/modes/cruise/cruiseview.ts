@@ -14,11 +14,10 @@ import type { Toggle } from '#engine/touch/toggle';
 import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
 import { playerdata } from '#main/player/playerdata';
 import { CRUISE } from '#modes/cruise/battletype';
-import { cruisemanager, landOf, WHOLE } from '#modes/cruise/cruisemanager';
+import { cruisemanager, FIND, landOf, WHOLE } from '#modes/cruise/cruisemanager';
 import type { realmmap } from '#modes/cruise/realmmap';
 import { Server } from '#net/link/csdefmanager';
 import { dress } from '#ui/blocks';
-import type { Drop } from '#ui/goods/goods';
 import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
@@ -38,8 +37,6 @@ const tips = tipsmanager.instance;
 /** Points of a long step, and where the device remembers that the player wants it. */
 const TEN = 10;
 const KEPT = 'cruiseTenTimes';
-/** Seconds that a find is seen before it tells what it is. */
-const FIND = 0.5;
 /** px from the middle to where the lord waits. */
 const ASIDE = 176;
 /** Seconds and px in which the lower panel makes room for the traveller. */
@@ -170,12 +167,9 @@ export class cruiseview extends baseview {
       .start();
   }
 
-  #found({ dropData }: { dropData: readonly Drop[] }): void {
+  #found(): void {
     this.realm_country.find();
-    this.once(() => {
-      this.redraw();
-      tips.showGetRewardTip(dropData);
-    }, FIND);
+    this.once(() => this.redraw(), FIND);
   }
 
   // --- the lord

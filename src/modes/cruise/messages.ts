@@ -1,16 +1,17 @@
 import { gathermanager } from '#battle/entry/gathermanager';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
-import { cruisemanager } from '#modes/cruise/cruisemanager';
+import { cruisemanager, FIND } from '#modes/cruise/cruisemanager';
 import { handle } from '#net/link/csdefmanager';
-import type { Drop } from '#ui/goods/goods';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
     CRUISE_QUERY: [];
-    /** What a step brought. */
-    CRUISE_CRUISE: [{ dropData: readonly Drop[] }];
+    /** A step has brought something. */
+    CRUISE_CRUISE: [];
     /** The lord was beaten, and that counts. */
     CRUISE_CHALLENGE: [];
     CRUISE_START_CHALLENGE: [];
@@ -29,7 +30,10 @@ handle({
       if (data.roleDB) playerdata.instance.updateRoleData(data.roleDB);
       bus.emit(NET_EVT.CRUISE_QUERY);
     },
-    onCruise: ({ data }) => bus.emit(NET_EVT.CRUISE_CRUISE, data),
+    onCruise({ data }) {
+      bus.emit(NET_EVT.CRUISE_CRUISE);
+      wallTime.after(FIND, () => tipsmanager.instance.showGetRewardTip(data.dropData));
+    },
     onChallenge({ data }) {
       bus.emit(NET_EVT.CRUISE_CHALLENGE);
       gathermanager.instance.settled(data.dropData);
