@@ -1,5 +1,6 @@
 import { listpage } from '#activity/hub/listpage';
 import { NET_EVT } from '#data/events/eventdef';
+import { requests } from '#data/requests';
 import { Server } from '#net/link/csdefmanager';
 import { canPay } from '#ui/growth/spend';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -40,8 +41,10 @@ export abstract class exchangepage extends listpage {
   }
 
   /** The player chooses one thing where the row doesn't give all of them. */
-  #exchange(row: { number_1: number; optional?: number }): void {
-    const ask = (choice: number) => Server.ActivityDaily.exchangeObject(this.viewInfo.activity, row.number_1, choice);
+  #exchange(row: { number_1: number; costID: number; optional?: number }): void {
+    const { activity } = this.viewInfo;
+    const ask = (choice: number) =>
+      requests.use(row.costID) && Server.ActivityDaily.exchangeObject(activity, row.number_1, choice);
     const goods = goodsIn(row);
     if (this.isOptional(row)) tipsmanager.instance.showChooseTip(goods, (place) => ask(goods[place - 1].id));
     else ask(0);
