@@ -50,7 +50,7 @@ export class petrebirth extends basepagecontent {
   }
 
   override updatePage(): void {
-    this.#choose(undefined);
+    this.#choose([...heroes.getCopies(), ...heroes.getRoster()].find((one) => one === this.#chosen));
   }
 
   get #cost() {

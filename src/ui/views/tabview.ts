@@ -99,7 +99,7 @@ export class tabview extends baseview {
   /** Shows a page, even one that is locked or has no tab here. */
   protected choose(sysID: number): void {
     const old = this.#pages.get(this.#chosen);
-    if (old) turn(old, false);
+    if (old && sysID !== this.#chosen) turn(old, false);
     this.#chosen = sysID;
     this.turned(sysID);
     if (this.#pages.has(sysID)) this.updatePage();

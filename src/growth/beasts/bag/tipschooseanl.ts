@@ -50,7 +50,8 @@ export class tipschooseanl extends basetip {
     const free = animalmanager.instance.animalList.filter(
       (beast) => beast.isActive && (!beast.pos || beast.pos === this.#pos),
     );
-    this.#choose(free, free.find((beast) => beast.pos) ?? free[0]);
+    const chosen = free.find((beast) => beast === this.#chosen) ?? free.find((beast) => beast.pos) ?? free[0];
+    this.#choose(free, chosen);
   }
 
   #choose(free: readonly animaldata[], chosen: animaldata | undefined): void {
