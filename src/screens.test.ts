@@ -1,0 +1,111 @@
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { clientdb } from '#data/tables/clientdb';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
+import { instantiate } from '#engine/prefab';
+import { allOf, find, middle, press, tap } from '#engine/testing';
+import { TextBase } from '#engine/text/textbase';
+import { Button } from '#engine/touch/button';
+import mainscene from '#main/scene/mainscene.scene';
+import { c_redpoint } from '#ui/systems/c_redpoint';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM, TABS } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+
+// Each screen is opened, things come to the player, and its buttons are pressed one after the other: what shows then has to
+// be what shows after all records have come anew. `BUTTONS=99 npm test -- screens` presses all of them.
+
+/** So many on each screen, without those that lead away. */
+const MOST = Number(process.env.BUTTONS ?? 6);
+const ELSEWHERE = ['', 'btn_return', 'btn_chat', 'btn_help', 'btn_start'];
+/** What goes on by itself, is drawn by lot, or stands there only since the last tap. */
+const ALIVE =
+  /^(battleview|gatherview|node_(coming|fight|flytip|player)|broadcast|btn_(chat|recruited|speed)|note .*|time_.*|text_way|img_attr1|onlinebattlecell|siege_boss)$/;
+const TIME = /\d+(:\d\d)+|\d+(天|小时|时|分钟|分|秒)/g;
+
+const scenes = scenemanager.instance;
+const client = await startPlayer('walker', 60, 30);
+client.openPopups();
+/** One of each kind. */
+const gifts = (['item', 'equip', 'gongfa', 'pet', 'faqi'] as const).map((table) =>
+  Number(Object.keys(clientdb.instance.getData(table)!)[0]),
+);
+
+/** Texts, and pictures as far as they are grey, by the way to them. */
+function look(node: Node = engine.scene!, way = '', seen: Record<string, string> = {}): Record<string, string> {
+  if (ALIVE.test(node.name) || node.getComponent(c_redpoint)) return seen;
+  const here = `${way}/${node.name}`;
+  for (const one of node.components) {
+    if (one instanceof TextBase) seen[here] = `${seen[here] ?? ''}|${String(one.text).replace(TIME, '')}`;
+    if (one instanceof Sprite) seen[here] = `${seen[here] ?? ''}|${one.effect}`;
+  }
+  for (const child of node.children) if (child.active) look(child, here, seen);
+  return seen;
+}
+
+async function settle(...seconds: number[]): Promise<void> {
+  for (const one of seconds) {
+    await client.ask(() => {});
+    await client.settle(one);
+  }
+}
+
+async function open(id: number): Promise<void> {
+  eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
+  scenes.changeViewBySysID(id);
+  await settle(0.4, 0.1);
+}
+
+/** Something comes, or a button is pressed that wasn't before. False: there is none. */
+async function act(done: string[]): Promise<boolean> {
+  if (!done.length) {
+    for (const one of gifts) await client.give(one);
+    done.push('gifts');
+  } else {
+    const buttons = ['node_tip', 'node_view'].flatMap((part) => allOf(find(part)!, Button));
+    const next = buttons.find(({ node }) => ![...ELSEWHERE, ...done].includes(node.name));
+    if (!next) return false;
+    const { x, y } = middle(next.node);
+    tap(x, y);
+    done.push(next.node.name);
+  }
+  await settle(0.4, 1.2, 0.4);
+  return true;
+}
+
+test('whatever comes or is pressed, a screen shows the same when all records come anew', async () => {
+  scenes.reset();
+  engine.run(instantiate(mainscene));
+  await settle(0.5);
+  const { LOGIN, EQUIP_INFO } = SYS_VIEW_ENUM;
+  const others = [LOGIN, EQUIP_INFO, ...Object.values(TABS).flatMap((pages) => Object.keys(pages).map(Number))];
+  const stale: string[] = [];
+  for (const [name, id] of Object.entries(SYS_VIEW_ENUM)) {
+    if (others.includes(id) || !systemmanager.instance.isOpenSys(id)) continue;
+    await open(id);
+    const done: string[] = [];
+    while (done.length <= MOST) {
+      client.tellsLate = true;
+      const isNew = await act(done);
+      client.tellsLate = false;
+      if (!isNew) break;
+      // What lies beneath waits until the player has seen it.
+      if (find('getrewardtip')) {
+        press('getrewardtip/node_continue');
+        await settle(1);
+      }
+      const before = look();
+      eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);
+      await settle(0.1, 0.4);
+      const after = look();
+      const way = Object.keys({ ...before, ...after }).find((one) => before[one] !== after[one]);
+      if (way) stale.push(`${name} > ${done.at(-1)}: ${way}: ${before[way]} -> ${after[way]}`);
+      if (find('node_tip')!.children.length || scenes.getCurViewData()?.sysData.sysID !== id) await open(id);
+    }
+  }
+  expect(stale).toEqual([]);
+}, 600_000);
