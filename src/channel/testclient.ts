@@ -14,7 +14,7 @@ import { press } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
-import { Server } from '#net/link/csdefmanager';
+import { csdefmanager, Server } from '#net/link/csdefmanager';
 import { dialogs, type Question } from '#net/link/dialogs';
 import { socketmanager } from '#net/link/socketmanager';
 import { loadresmanager } from '#net/loading/loadresmanager';
@@ -29,6 +29,8 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 /** Milliseconds that something may take on a busy machine. */
 const PATIENCE = 30_000;
+/** Seconds between an answer and what has changed. */
+const LATE = 0.3;
 /** Seconds that no battle needs. */
 const BATTLE = 600;
 
@@ -50,6 +52,8 @@ export class TestClient {
   /** Popups by path, with their parameters. */
   readonly popups: [path: string, params: unknown][] = [];
   scene = 'loginscene';
+  /** The servers tell what has changed only some time after their answer, as others may. */
+  tellsLate = false;
   /** Who is in the game. */
   player = '';
   #guests = 0;
@@ -60,6 +64,13 @@ export class TestClient {
       flyMsg: (text: string) => this.says.push(text),
       showTip: (path: string, params: unknown) => this.popups.push([path, params]),
     });
+    const protocol = csdefmanager.instance;
+    const hear = protocol.parseResponse.bind(protocol);
+    protocol.parseResponse = (frame, instead) => {
+      // Answers are numbered.
+      if (this.tellsLate && !frame.NUMBER) wallTime.after(LATE, () => hear(frame));
+      else hear(frame, instead);
+    };
     scenemanager.instance.replaceScene = (name) => {
       this.scene = name;
       if (name === 'loginscene') endRole();

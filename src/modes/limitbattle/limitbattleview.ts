@@ -88,8 +88,9 @@ export class limitbattleview extends baseview {
 
   readonly #welcome = (): void => {
     this.node_scene.active = this.node_foot.active = true;
-    this.#next = nextStage();
-    this.#chosen = Math.min(this.#next, STAGES);
+    const next = nextStage();
+    if (next !== this.#next) this.#chosen = Math.min(next, STAGES);
+    this.#next = next;
     this.redraw();
     const page = Math.floor((this.#chosen - 1) / PAGE);
     this.lv_top.scrollToOffset({ x: page * PAGE * CELL }, 0.3);
