@@ -93,10 +93,10 @@ test('whatever comes or is pressed, a screen shows the same when all records com
       const isNew = await act(done);
       client.tellsLate = false;
       if (!isNew) break;
-      // What lies beneath waits until the player has seen it.
+      // What lies beneath waits until the player has seen it, and counts it then.
       if (find('getrewardtip')) {
         press('getrewardtip/node_continue');
-        await settle(1);
+        await settle(1, 1.2);
       }
       const before = look();
       eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);

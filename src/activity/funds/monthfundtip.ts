@@ -40,8 +40,7 @@ export class monthfundtip extends activitytip {
       if (this.#pack) playerdata.instance.usePaidCurrencyToBuy({ topupID: this.#pack.ID, actID });
     });
     this.onPress(this.btn_reward, () => Server.ActivityDaily.takeMonthFund(activity.activity, this.#day));
-    // What an answer changes may be told after it.
-    this.redrawOn(NET_EVT.ACTIVITY_MONTH_FUND, 'ActivityDaily.onUpdateDailyDB');
+    this.redrawOn(NET_EVT.ACTIVITY_MONTH_FUND);
     this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => {
       tipsmanager.instance.flyMsg(text(203921));
       this.redrawSoon();

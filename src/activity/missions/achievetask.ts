@@ -20,8 +20,6 @@ export class achievetask extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.redrawOn(ACTIVITY_ACHIEVE_TAKE_AWARD, ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, TOPUP_MSG.TOPUP, CITY_MSG.RED_POINT);
-    // What an answer changes may be told after it.
-    this.redrawOn('ActivityAchieve.onUpdateAchieveDB');
   }
 
   override redraw(): void {

@@ -28,8 +28,6 @@ export class dailytask extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.redrawOn(ACTIVITY_MISSION_TAKE_AWARD, ACTIVITY_MISSION_TAKE_BOX, CITY_MSG.RED_POINT);
-    // What an answer changes may be told after it.
-    this.redrawOn('ActivityMission.onUpdateMissionDB');
   }
 
   override redraw(): void {

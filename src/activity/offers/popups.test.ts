@@ -3,6 +3,7 @@ import { digsLeft } from '#activity/goldmine/digs';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startPlayer } from '#channel/testclient';
+import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { BEAST_CAGE, CLOTH, DIAMOND, EXPERIENCE, GOLD_SAND, INSTRUMENT_LOT, PAID_DIAMOND } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
@@ -56,6 +57,8 @@ test('who wins a chapter is offered its gifts for a week; each is sold once', as
   features.offerGifts();
   expect(offered).not.toHaveBeenCalled();
   battle.mockRestore();
+  // One of those that are won may have loaded only now.
+  vi.spyOn(ask, 'isFighting').mockReturnValue(false);
   // The home screen asks with each change; the popup may still be on its way.
   for (const _ of 'abc') features.offerGifts();
   expect(offered).toHaveBeenCalledOnce();

@@ -69,10 +69,6 @@ test('boxes go by their places in the configuration', async () => {
   expect([await client.tap('box_1'), ask.mock.calls]).toEqual([[text(151005)], []]);
   await client.tap('box_2');
   expect(ask.mock.calls).toEqual([[activity, 2]]);
-  // What it changes may be told after the answer.
-  await tell('ActivitySeven', 'onUpdateSevenDB', { sevenDB: { [activity]: { percent: 65 } } });
-  play(0.1);
-  expect(textOf('text_percent')).toBe('进度：65%');
 });
 
 test('an offer that names no VIP level is for everybody', async () => {

@@ -55,8 +55,6 @@ export class sevendayview extends baseview {
       ACTIVITY_SEVEN_BUY_HALF,
       ACTIVITY_SEVEN_PROGRESS_AWARD,
       CITY_MSG.RED_POINT,
-      // What an answer changes may be told after it.
-      'ActivitySeven.onUpdateSevenDB',
     );
     this.schedule(() => {
       if (this.#event && openDays(this.#event) !== this.#today) this.redrawSoon();

@@ -57,8 +57,6 @@ export class bountyview extends basetip {
       NET_EVT.BATTLE_REWARD_DISPATCHALL,
       NET_EVT.BATTLE_REWARD_REWARDALL,
       UI_EVT.PLAYER_UPDATE_MSG,
-      // What an answer changes may be told after it.
-      'Bounty.onUpdateBountyDB',
     );
     Server.Bounty.query();
   }

@@ -60,8 +60,6 @@ export class breakbattleview extends baseview {
     });
     const { BREAK_BATTLE_QUERY, BREAK_BATTLE_REFRESH, BREAK_BATTLE_REWARD, BREAK_BATTLE_BUY } = NET_EVT;
     this.redrawOn(BREAK_BATTLE_QUERY, BREAK_BATTLE_REFRESH, BREAK_BATTLE_REWARD, BREAK_BATTLE_BUY);
-    // What an answer changes may be told after it.
-    this.redrawOn('BreakBattle.onUpdateBreakBattleDB');
     this.renewAfter(seasons.break.end);
     Server.BreakBattle.query();
   }

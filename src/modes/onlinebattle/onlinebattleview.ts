@@ -52,8 +52,6 @@ export class onlinebattleview extends baseview {
     this.onPress(this.btn_shop, () => openShop(HONOUR_SHOP));
     this.onPress(this.btn_challenge, this.#challenge);
     this.redrawOn(NET_EVT.OB_QUERY, NET_EVT.OB_REWARD, UI_EVT.OB_UPDATE_POWER);
-    // What an answer changes may be told after it.
-    this.redrawOn('OnlineBattle.onUpdateOnlineBattleDB');
     this.renewAfter(seasons.online.end);
     this.renew();
   }

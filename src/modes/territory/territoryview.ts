@@ -49,8 +49,6 @@ export class territoryview extends baseview {
     });
     const { TERRITORY_QUERY, TERRITORY_UPLV, TERRITORY_LOCK, TERRITORY_HARVEST, TERRITORY_SPEED } = NET_EVT;
     this.redrawOn(TERRITORY_QUERY, TERRITORY_UPLV, TERRITORY_LOCK, TERRITORY_HARVEST, TERRITORY_SPEED);
-    // What an answer changes may be told after it.
-    this.redrawOn('Territory.onSetTerritoryDB', 'Territory.onUpdateTerritoryDB');
     Server.Territory.query();
   }
 

@@ -1,6 +1,7 @@
 import { ask } from '#data/ask';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { requests } from '#data/requests';
 import { dayOf } from '#data/tools/calendar';
 import { wallTime } from '#engine/time/scheduler';
 import { csdefmanager } from '#net/link/csdefmanager';
@@ -34,4 +35,13 @@ csdefmanager.instance.heard.add((message) => {
     isRenewing = isNewDay = false;
     eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);
   });
+});
+
+/** What the servers keep of the player and his things goes by these names. */
+const RECORD = /\.on(Set|Update|Del)[A-Z]/;
+
+// Screens are drawn with the answer to what has changed something. What comes later, or by itself, draws them as well.
+csdefmanager.instance.heard.add((message) => {
+  const isLate = RECORD.test(message) && !requests.waiting.length && !loadresmanager.instance.isRunning;
+  if (isLate) eventmanager.getInstance().emit(UI_EVT.RECORDS_LATE);
 });

@@ -12,6 +12,8 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     /** The servers have sent all records again. */
     RECORDS_RENEWED: [];
+    /** They have told what has changed, and no answer follows. */
+    RECORDS_LATE: [];
   }
 }
 
@@ -26,12 +28,14 @@ export class basescene extends basecomponent {
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, (params, sysID) => {
       scenemanager.instance.getCurViewData()?.rootNode.getComponent(baseview)?.receive(params, sysID);
     });
-    this.addEvt(UI_EVT.RECORDS_RENEWED, () => renew(this.node));
+    this.addEvt(UI_EVT.RECORDS_RENEWED, () => tell(this.node, (one) => one.renew()));
+    this.addEvt(UI_EVT.RECORDS_LATE, () => tell(this.node, (one) => one.redrawSoon()));
     this.schedule((elapsed) => resmanager.instance.checkRemoveCacheSchedule(elapsed), 0.5);
   }
 }
 
-function renew({ components, children }: Node): void {
-  for (const one of components) if (one instanceof basecomponent && one.life.loaded) one.renew();
-  for (const child of [...children]) renew(child);
+/** All that is built, also what doesn't show. */
+function tell({ components, children }: Node, news: (one: basecomponent) => void): void {
+  for (const one of components) if (one instanceof basecomponent && one.life.loaded) news(one);
+  for (const child of [...children]) tell(child, news);
 }

@@ -1,3 +1,4 @@
+import { UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
@@ -34,6 +35,7 @@ export class tabview extends baseview {
     this.top_bar.setHelpCfg(this.sysID);
     this.tabs_pages.setTabClickFunc((index) => this.choose(this.#tabs[index]));
     this.setTabs(Object.keys(systemmanager.instance.getSysByID(this.sysID)?.tab ?? {}).map(Number));
+    this.addEvt(UI_EVT.RECORDS_LATE, this.updatePage);
   }
 
   /** `pageIdx`: the tab to begin with. */
