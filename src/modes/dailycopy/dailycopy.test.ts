@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { BEAST_EXPERIENCE, DIAMOND, FORGE_STONE } from '#data/goods';
 import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
-import { allOf, find, press, showScene, textOf } from '#engine/testing';
+import { allOf, find, middle, press, showScene, textOf } from '#engine/testing';
 import view from '#modes/dailycopy/dailycopyview.prefab';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
@@ -62,4 +63,13 @@ test('whoever presses several sweeps at once gets the free one, and pays for non
   expect(sweeps.length).toBeGreaterThan(1);
   expect(countOf(BEAST_EXPERIENCE)).toBeGreaterThan(experience);
   expect(countOf(DIAMOND)).toBe(crystals);
+});
+
+test('whoever can play the hardest difficulty sees it as the copy opens', async () => {
+  await client.grow(100, 99);
+  await open(0);
+  const list = find('lv_difficulties')!;
+  const bottom = (node: Node) => middle(node).y - node.height / 2;
+  const cells = allOf(list, difficultycell).map(({ node }) => node);
+  expect(Math.min(...cells.map(bottom))).toBeGreaterThan(bottom(list));
 });

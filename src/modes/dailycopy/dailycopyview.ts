@@ -74,7 +74,7 @@ export class dailycopyview extends baseview {
     this.redraw();
     const rows = this.#difficulties;
     const reached = rows.filter(copies.isReached).length;
-    this.lv_difficulties.scrollToShare({ y: 1 - (reached - 1) / rows.length }, 0.5);
+    this.lv_difficulties.scrollToShare({ y: 1 - (reached - 1) / (rows.length - 1) }, 0.5);
   }
 
   get #difficulties(): Row<'dailymapdata'>[] {
