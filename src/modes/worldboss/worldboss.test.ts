@@ -150,3 +150,14 @@ test('at the end of his hours the open screen asks once, then shows that he slee
     '明天10:00-22:00开启',
   ]);
 });
+
+test('nobody pays for another fight against him once he has fallen', async () => {
+  await goTo(12);
+  await look();
+  const isSold = async (status: number) => {
+    await client.ask(() => client.servers.control.push('hunter', 'WorldBoss', 'onQuery', { status }));
+    await wait(0.1);
+    return !!find('btn_more');
+  };
+  expect([await isSold(1), await isSold(2)]).toEqual([true, false]);
+});

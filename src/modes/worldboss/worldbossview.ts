@@ -75,7 +75,6 @@ export class worldbossview extends baseview {
     this.land_place.show(PLACE);
     tween(this.img_rays.node).by(60, { angle: -360 }).forever().start();
     this.plan_battle.setData(WORLD_BOSS);
-    this.tries_fights.show(own.tries);
     this.siege_boss.struck = (hit) => this.#mark(hit);
     this.onPress(this.btn_battle, this.#fight);
     this.onPress(this.btn_rank, () => tips.showWorldBossRankTip());
@@ -104,7 +103,8 @@ export class worldbossview extends baseview {
         .getLevelReardListByLv(playerdata.instance.getLevel())
         .map(({ id, num: count }) => ({ id, count })),
     );
-    this.tries_fights.redraw();
+    // Against the fallen nobody needs another one.
+    this.tries_fights.show(status === WORLDBOSS_STATUS.OPEN ? own.tries : { ...own.tries, sale: undefined });
     this.#log(isClosed ? [] : own.getChallengeLog());
   }
 
