@@ -34,7 +34,7 @@ export class guildranking extends basecomponent {
   node_own!: Node;
 
   show(guilds: readonly WorldBossGuild[] = [], own: Partial<WorldBossGuild> = {}): void {
-    this.lv_guilds.show(guilds, guildrow, (row, guild) => row.show(guild));
+    this.lv_guilds.show(guilds, guildrow, (row, guild, i) => row.show({ ...guild, rank: i + 1 }));
     this.text_nobody.node.active = !guilds.length;
     this.node_own.active = true;
     this.node_own.getComponent(guildrow)!.show(own);

@@ -21,6 +21,7 @@ import '#modes/worldboss/register';
 import { Server } from '#net/link/csdefmanager';
 import { socketmanager } from '#net/link/socketmanager';
 import { countOf } from '#ui/icons/recordof';
+import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
@@ -160,4 +161,15 @@ test('nobody pays for another fight against him once he has fallen', async () =>
     return !!find('btn_more');
   };
   expect([await isSold(1), await isSold(2)]).toEqual([true, false]);
+});
+
+test('whoever the servers name first in a ranking has the first place', async () => {
+  openPath('prefab/worldboss/worldbossranktip');
+  await client.settle();
+  await client.ask(() => {});
+  const [myInfo, ...rank] = ['甲', '乙', '丙', '丁', '戊'].map((name, i) => ({ roleID: i, name, face: 1, frame: 1 }));
+  await client.ask(() => client.servers.control.push('hunter', 'WorldBoss', 'onGetRank', { rank, myInfo }));
+  await client.settle();
+  const names = ['place_1/node_info', 'place_3/node_info', 'lv_rows'].map((place) => textOf(`${place}/text_name`));
+  expect(names).toEqual(['乙', '丁', '戊']);
 });

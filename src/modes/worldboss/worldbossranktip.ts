@@ -13,7 +13,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const line = ({ rank = 0, totalDamage = 0, ...place }: WorldBossPlace): Ranked => ({
+const line = ({ totalDamage = 0, ...place }: WorldBossPlace, rank = 0): Ranked => ({
   ...playerOf(place),
   rank,
   value: totalDamage,
@@ -54,7 +54,10 @@ export class worldbossranktip extends basetip {
     const isOfPlayers = 'myInfo' in answer;
     this.ranking_players.active = isOfPlayers;
     this.guilds_all.active = !isOfPlayers;
-    if (isOfPlayers) this.ranking_players.show((answer.rank ?? []).map(line), line(answer.myInfo));
-    else this.guilds_all.show(answer.rank, answer.myAlliance);
+    if (isOfPlayers) {
+      const { rank = [], myInfo } = answer;
+      const players = rank.map((place, i) => line(place, i + 1));
+      this.ranking_players.show(players, line(myInfo, myInfo.rank));
+    } else this.guilds_all.show(answer.rank, answer.myAlliance);
   }
 }
