@@ -12,7 +12,7 @@ export class convert extends exchangepage {
 
   override updateView(): void {
     super.updateView();
-    const cost = this.rows.find((row) => this.isShown(row))?.costID;
+    const cost = this.entries()[0]?.currency;
     this.img_cost.node.active = !!cost;
     if (cost) this.img_cost.picture = uihelper.instance.getIconResByID(cost);
     this.text_cost.text = cost ? countOf(cost) : '';
