@@ -18,7 +18,7 @@ export default exchange({
   every: 28,
   cases: trades([
     { name: '流云锦', cost: [GOLD, 50_000], before: 60_000, times: 2, goods: [[CLOTH, 40]] },
-    { name: '炼体材料', cost: [GOLD, 50_000], before: 60_000, times: 2, goods: [[MIND_PAGE, 18]] },
+    { name: '心法残页', cost: [GOLD, 50_000], before: 60_000, times: 2, goods: [[MIND_PAGE, 18]] },
     { name: '法器灵签', cost: [DIAMOND, 75], before: 90, times: 5, quality: 5, goods: [[INSTRUMENT_LOT, 1]] },
     { name: '灵兽笼', cost: [DIAMOND, 100], before: 120, times: 3, quality: 5, goods: [[BEAST_CAGE, 1]] },
     { name: '宝箱钥匙', cost: [DIAMOND, 100], before: 120, times: 3, quality: 5, goods: [[CHEST_KEY, 1]] },
