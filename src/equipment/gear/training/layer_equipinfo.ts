@@ -15,7 +15,7 @@ const db = clientdb.instance;
 const LATER = 0x8d7c62;
 
 const linesOf = (values: AttributesByID) =>
-  Object.entries(values).map(([type, value]) => attributeLine(Number(type), value, '+'));
+  Object.entries(values).flatMap(([type, value]) => (value ? attributeLine(Number(type), value, '+') : []));
 
 /** All that the piece in a slot has by now, and what each star brings. */
 export class layer_equipinfo extends gearpage {

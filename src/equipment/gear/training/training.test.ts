@@ -222,14 +222,14 @@ test('the page of a piece tells what it has by now, and which stars are still to
     allOf(find('node_stars')!, Label).filter(({ color, text }) => color === colour.green && /%/.test(text));
   press('btn_info');
   await client.settle(0.1);
-  expect(stars()).toEqual([]);
+  const grown = () => allOf(find('node_grown')!, Label).map((one) => one.text);
+  expect([stars(), grown().includes('')]).toEqual([[], false]);
   const { equip } = slot(2);
   const [[life, grow]] = Object.entries(equip!.growAttr);
   equipmanager.instance.updateEquipSlotDB({ 2: { ...slot(2).getData(), star: 2, enhance: 5 } });
   find('equipview')!.getComponent(equipview)!.renew();
   play(0.1);
-  const lines = allOf(find('node_grown')!, Label).map((one) => one.text);
-  expect([stars().length, lines.slice(0, 6)]).toEqual([
+  expect([stars().length, grown().slice(0, 6)]).toEqual([
     2,
     ['基础属性', '生命', `+${equip!.baseAttr[Number(life)]}`, '强化属性', '生命', `+${4 * grow}`],
   ]);
