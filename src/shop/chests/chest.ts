@@ -3,7 +3,7 @@ import type { Row } from '#data/tables/tables';
 import type { Cost } from '#data/tools/costs';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import { chances } from '#shop/draws/chances';
+import { chances } from '#ui/goods/chances';
 import { lacking } from '#ui/growth/spend';
 import type { HelpRecord } from '#ui/popups/helptip';
 

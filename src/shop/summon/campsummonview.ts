@@ -7,7 +7,7 @@ import type { Button } from '#engine/touch/button';
 import type { drawbutton } from '#shop/draws/drawbutton';
 import { showCards } from '#shop/summon/cardrow';
 import { camp, oddsOf, pools } from '#shop/summon/pools';
-import { showChances } from '#shop/summon/showchances';
+import { showChances } from '#ui/goods/showchances';
 import type { herogate } from '#ui/growth/herogate';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { baseview } from '#ui/views/baseview';

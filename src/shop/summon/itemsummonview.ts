@@ -13,7 +13,7 @@ import type { drawbutton } from '#shop/draws/drawbutton';
 import type { drawbox } from '#shop/summon/drawbox';
 import { gems } from '#shop/summon/gempool';
 import { gemPool, pools } from '#shop/summon/pools';
-import { showChances } from '#shop/summon/showchances';
+import { showChances } from '#ui/goods/showchances';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';

@@ -6,7 +6,7 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { Drawer } from '#shop/draws/drawer';
 import { type GemPool, gems } from '#shop/summon/gempool';
-import type { Odds } from '#shop/summon/showchances';
+import type { Odds } from '#ui/goods/showchances';
 import { lacking } from '#ui/growth/spend';
 
 /** Paid with tickets if there are enough, else with diamonds where the pool takes them; `free`: now and then with nothing. */

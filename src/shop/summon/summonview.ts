@@ -11,7 +11,7 @@ import type { drawbutton } from '#shop/draws/drawbutton';
 import { showCards } from '#shop/summon/cardrow';
 import type { drawbox } from '#shop/summon/drawbox';
 import { oddsOf, pools } from '#shop/summon/pools';
-import { showChances } from '#shop/summon/showchances';
+import { showChances } from '#ui/goods/showchances';
 import type { herogate } from '#ui/growth/herogate';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';

@@ -16,6 +16,7 @@ import { tipschooseanl } from '#growth/beasts/bag/tipschooseanl';
 import choice from '#growth/beasts/bag/tipschooseanl.prefab';
 import { countOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
 const beasts = animalmanager.instance;
@@ -52,6 +53,9 @@ test('the free catch, then cages; one cage is none for ten, and no press counts 
   await client.give(EXPERIENCE, 60_000);
   await show(catching);
   await client.give(BEAST_CAGE, 2 - countOf(BEAST_CAGE));
+  const told = vi.spyOn(tipsmanager.instance, 'showHelpTip').mockReturnValue();
+  press('btn_odds');
+  expect(told.mock.calls[0][1]).toMatchObject({ title2: '每第10次', content2: expect.stringContaining('赤凤碎片') });
   expect([textOf('txt_num'), textOf('txt_timetip')]).toEqual(['30', '本次免费']);
   await pressed('btn_catch_1', 'btn_catch_1', 'btn_catch_2');
   expect([countOf(BEAST_CAGE), beasts.getCatchTimes(), textOf('txt_num')]).toEqual([2, 1, '29']);

@@ -11,6 +11,7 @@ import {
   nightText,
   paperText,
   paperTitle,
+  smallJadeButton,
 } from '#ui/blocks';
 import { GATE } from '#ui/growth/moongate';
 import { growing } from '#ui/growth/pedestal';
@@ -52,6 +53,7 @@ export default () =>
         sprite('img_cage', 'portrait/bird-cage@gold', { size: [300, 300] }),
       ),
       promise(),
+      smallJadeButton('btn_odds', 433020, { at: [-278, 124], width: 136 }),
       sprite(
         'node_namebg',
         'ui/title/ribbon',

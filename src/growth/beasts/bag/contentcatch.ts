@@ -1,6 +1,7 @@
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { DAY, HOUR } from '#data/tools/calendar';
 import { commontool } from '#data/tools/commontool';
@@ -14,6 +15,7 @@ import { animalmanager } from '#growth/beasts/animalmanager';
 import { catchnotice } from '#growth/beasts/bag/catchnotice';
 import { Server } from '#net/link/csdefmanager';
 import { colour } from '#ui/blocks';
+import { showChances } from '#ui/goods/showchances';
 import type { pedestal } from '#ui/growth/pedestal';
 import { spendOn } from '#ui/growth/spend';
 import type { c_icon } from '#ui/icons/c_icon';
@@ -34,7 +36,7 @@ const CATCHES = 30;
 /** Seconds that the cage shakes before it opens. */
 const SHAKES = 1;
 
-/** Cages catch pieces of beasts; one catch a day is free. */
+/** Cages catch pieces of beasts; now and then a catch is free. */
 export class contentcatch extends basepagecontent {
   pedestal_cage!: pedestal;
   img_cage!: Sprite;
@@ -44,6 +46,7 @@ export class contentcatch extends basepagecontent {
   txt_showname!: Label;
   node_namebg!: Node;
   btn_promised!: Button;
+  btn_odds!: Button;
   icon_cage!: c_icon;
   txt_showNum!: Label;
   txt_timetip!: Label;
@@ -64,6 +67,13 @@ export class contentcatch extends basepagecontent {
       beasts.selAnimal = beasts.getAnimalById(PROMISED)!;
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ANIMAL_TRAIN_VIEW);
     });
+    this.onPress(this.btn_odds, () =>
+      showChances(SYS_VIEW_ENUM.ANIMAL_MAIN_VIEW, {
+        normal: setting('animal_common_rewardID'),
+        special: setting('animal_med_rewardID'),
+        every: setting('animal_med_time'),
+      }),
+    );
     this.addEvt(ANIMAL_CATCH, () => {
       this.pedestal_cage.grow();
       this.redrawSoon();

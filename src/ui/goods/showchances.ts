@@ -1,5 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
-import { chances } from '#shop/draws/chances';
+import { chances } from '#ui/goods/chances';
 import type { HelpRecord } from '#ui/popups/helptip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
