@@ -51,7 +51,7 @@ async function pressed(...names: string[]): Promise<string[]> {
 
 test('the free catch, then cages; one cage is none for ten, and no press counts twice', async () => {
   await client.give(EXPERIENCE, 60_000);
-  await show(catching);
+  const page = await show(catching);
   await client.give(BEAST_CAGE, 2 - countOf(BEAST_CAGE));
   const told = vi.spyOn(tipsmanager.instance, 'showHelpTip').mockReturnValue();
   press('btn_odds');
@@ -66,6 +66,13 @@ test('the free catch, then cages; one cage is none for ten, and no press counts 
   await pressed('btn_catch_1');
   await pressed('btn_catch_2');
   expect([countOf(BEAST_CAGE), beasts.getCatchTimes(), ways.mock.calls]).toEqual([1, 2, [[BEAST_CAGE]]]);
+  // Whoever turns away before it opens has caught something, too.
+  await client.ask(() => {
+    press('btn_catch_1');
+    page.active = false;
+    play(1.1);
+  });
+  expect([countOf(BEAST_CAGE), beasts.getCatchTimes()]).toEqual([0, 3]);
 });
 
 test('what others are called is neither markup nor a place for values', () => {

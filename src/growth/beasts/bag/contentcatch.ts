@@ -117,17 +117,14 @@ export class contentcatch extends basepagecontent {
     });
   }
 
+  /** It opens wherever the player has gone since. */
   #shake(opened: () => void): void {
     this.#isBusy = true;
     tween(this.img_cage.node).to(0.08, { angle: 9 }).to(0.16, { angle: -9 }).to(0.08, { angle: 0 }).repeat(3).start();
-    gameTime.after(
-      SHAKES,
-      () => {
-        this.#isBusy = false;
-        opened();
-      },
-      this.node,
-    );
+    gameTime.after(SHAKES, () => {
+      this.#isBusy = false;
+      opened();
+    });
   }
 
   #showTime(): void {
