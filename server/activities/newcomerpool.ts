@@ -1,6 +1,7 @@
-import { DIAMOND, FATE_LOT } from '#data/goods';
+import { DIAMOND, FATE_LOT, INSTRUMENT_LOT } from '#data/goods';
 import type { Activity } from '#server/activitykinds/calendar';
 import { deeds } from '#server/activitykinds/deeds';
+import type { Goods } from '#server/base/role';
 
 /** Instruments with their chance in millionths. */
 const pool = [
@@ -12,7 +13,7 @@ const pool = [
 ];
 
 /** After so many draws: an item and its count. */
-const rewards: Record<number, [id: number, count: number]> = {
+const rewards: Record<number, Goods> = {
   10: [FATE_LOT, 2],
   30: [FATE_LOT, 4],
   60: [DIAMOND, 300],
@@ -28,7 +29,14 @@ export default {
   days: 7,
   /** Draws, and the rewards for them that wait, by their number of draws. */
   fresh: () => ({ prog: 0, extReward: [] }),
-  left: (role) => deeds.get(role, ID).extReward.map((step: number) => rewards[step]),
+  /** No other pool takes its tickets: the card pool's come in their place. */
+  left(role) {
+    const waiting: Goods[] = deeds.get(role, ID).extReward.map((step: number) => rewards[step]);
+    const spare = role.count(FATE_LOT);
+    if (spare) waiting.push([FATE_LOT, spare]);
+    return waiting.map(([id, count]) => [id === FATE_LOT ? INSTRUMENT_LOT : id, count]);
+  },
+  ended: (role) => role.pay([[FATE_LOT, role.count(FATE_LOT)]]),
   cases: {
     1: {
       ticketId: FATE_LOT,

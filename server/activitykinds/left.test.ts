@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { DIAMOND, INSTRUMENT_LOT } from '#data/goods';
+import { DIAMOND, FATE_LOT, INSTRUMENT_LOT } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { type Activity, calendar } from '#server/activitykinds/calendar';
 import { deeds, gifts, purchases } from '#server/activitykinds/deeds';
@@ -65,7 +65,13 @@ const reached: Record<number, [reach: (role: Role, activity: Activity) => unknow
     },
   ],
   32001: [(role) => did(role, 'victory', 5)],
-  32101: [(role) => deeds.change(role, 32101, { extReward: [60] }), { [DIAMOND]: 300 }],
+  32101: [
+    (role) => {
+      deeds.change(role, 32101, { extReward: [60, 100] });
+      role.give([[FATE_LOT, 5]]);
+    },
+    { [DIAMOND]: 300, [INSTRUMENT_LOT]: 15 },
+  ],
   260001: [
     (role, pass) => {
       did(role, 'merit', 85);
