@@ -160,9 +160,9 @@ export class ownleads extends basecomponent {
     this.redraw();
   }
 
-  /** All that leads these bouts, from 0 on. */
+  /** All that leads these bouts, from 0 on; one that leads a second bout, too, stays. */
   swapBouts(one: number, other: number): void {
-    const order = this.#order;
+    const order = ownOrder();
     for (let i = 0; i < LEADS; i++) this.#swap(order[LEADS * one + i], order[LEADS * other + i]);
   }
 

@@ -127,6 +127,19 @@ test('the hero stands once in each team, where points have opened a place; the s
   expect(await client.ask(() => Server.OnlineBattle.justFormation(stolen))).toHaveLength(1);
 });
 
+test('teams change places, and no instrument gets lost on the way', async () => {
+  await open(teamtip);
+  const cells = allOf(engine.scene!, onlinebattleteamcell);
+  const [first, last] = [order()[0], order()[5]];
+  await client.ask(() => Server.Faqi.modifySlot(last, 6));
+  const held = () => new Set(order().filter((id) => id > 0));
+  const five = held();
+  await client.ask(() => {
+    for (const team of [0, 2]) press('btn_sort', cells[team].node);
+  });
+  expect([order()[4], held()]).toEqual([first, five]);
+});
+
 test('each day pays for the score, the season once when it ends; then all begin anew', async () => {
   const titles = () => playerdata.instance.getAwardCenterDB().map(({ params }) => decodeURI(`${params!.awardTitle}`));
   const paid = (title: string) => titles().filter((one) => one.includes(title)).length;
