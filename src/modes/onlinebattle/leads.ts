@@ -2,6 +2,7 @@
 // with them.
 import { commondefine, SCHOOLS } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -17,6 +18,7 @@ import { Server } from '#net/link/csdefmanager';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { dragToSwap } from '#ui/nodes/dragswap';
+import { askFrom } from '#ui/nodes/lockbutton';
 
 const bouts = Array.from({ length: BOUTS }, (_, i) => i);
 /** Where they stand. */
@@ -28,6 +30,9 @@ const BARE = 1;
 export const schoolOf = (id: number | undefined) => clientdb.instance.getData('faqi')?.[id ?? 0]?.faqiCamp ?? BARE;
 
 const schoolsOf = (order: readonly number[]) => (order.length ? order.map(schoolOf) : [BARE]);
+
+/** One exchange after the other: each begins where the last one has put them. */
+export const EXCHANGE = 'leads';
 
 interface Held {
   slot: number;
@@ -132,7 +137,7 @@ export class ownleads extends basecomponent {
     const places = [...this.node_held.children];
     dragToSwap(places, {
       isFree: (i) => places[i].active,
-      swap: (i, other) => this.#swap(this.#order[i], this.#order[other]),
+      swap: (i, other) => askFrom(places[i], () => this.#swap(this.#order[i], this.#order[other])),
     });
     this.redrawOn(NET_EVT.FQ_STATE_UPDATE);
   }
@@ -168,7 +173,7 @@ export class ownleads extends basecomponent {
 
   /** Each leaves its slot as the other one comes. */
   #swap(one: Held | undefined, other: Held | undefined): void {
-    if (!one || !other || one.id === other.id) return;
+    if (!one || !other || one.id === other.id || !requests.use(EXCHANGE)) return;
     Server.Faqi.modifySlot(one.id, other.slot);
     Server.Faqi.modifySlot(other.id, one.slot);
   }

@@ -130,14 +130,23 @@ test('the hero stands once in each team, where points have opened a place; the s
 test('teams change places, and no instrument gets lost on the way', async () => {
   await open(teamtip);
   const cells = allOf(engine.scene!, onlinebattleteamcell);
-  const [first, last] = [order()[0], order()[5]];
-  await client.ask(() => Server.Faqi.modifySlot(last, 6));
+  const sort = (...teams: number[]) =>
+    client.ask(() => {
+      for (const team of teams) press('btn_sort', cells[team - 1].node);
+    });
   const held = () => new Set(order().filter((id) => id > 0));
+  const [all, [first, , third]] = [held(), order()];
+  // The second exchange has to wait for the answer to the first.
+  await sort(1, 2, 1, 3);
+  expect([order()[0], held()]).toEqual([third, all]);
+  await sort(3);
+  expect([order()[4], held()]).toEqual([third, all]);
+
+  // With five the first one leads the last bout, too.
+  await client.ask(() => Server.Faqi.modifySlot(order()[5], 6));
   const five = held();
-  await client.ask(() => {
-    for (const team of [0, 2]) press('btn_sort', cells[team].node);
-  });
-  expect([order()[4], held()]).toEqual([first, five]);
+  await sort(1, 3);
+  expect([order()[0], order()[2], held()]).toEqual([third, first, five]);
 });
 
 test('each day pays for the score, the season once when it ends; then all begin anew', async () => {

@@ -1,8 +1,9 @@
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { requests } from '#data/requests';
 import type { Node } from '#engine/node';
 import { petmanager } from '#heroes/hero/petmanager';
-import type { ownleads } from '#modes/onlinebattle/leads';
+import { EXCHANGE, type ownleads } from '#modes/onlinebattle/leads';
 import { copyOf, keysOf, onlinebattlemanager, TEAMS, teamOf } from '#modes/onlinebattle/onlinebattlemanager';
 import { onlinebattleteamcell } from '#modes/onlinebattle/onlinebattleteamcell';
 import { refusePlace } from '#modes/onlinebattle/teamplace';
@@ -114,6 +115,7 @@ export class onlinebattleteamtip extends basetip {
   /** Two teams change places, one after the other, and with them what leads their bouts. */
   #sort(team: number): void {
     const chosen = this.#chosen;
+    if (chosen && !requests.use(EXCHANGE)) return;
     this.#chosen = chosen ? undefined : team;
     if (!chosen) {
       this.redraw();
