@@ -45,13 +45,15 @@ test('members strike the boss of their level; damage opens boxes, and pays again
     await client.settle();
   };
   await open();
-  const sweep = async () => {
+  const sweep = async (...more: string[]) => {
     const [before, told] = [countOf(CONTRIBUTION), client.popups.length];
-    await client.tap('btn_repetition');
+    await client.tap('btn_repetition', ...more);
     return [countOf(CONTRIBUTION) - before, ...client.popups.slice(told).map(([path]) => path)];
   };
   const paid = [gained, 'prefab/guild/guildcopywintip'];
-  expect([await sweep(), await sweep(), await sweep()]).toEqual([paid, paid, [0]]);
+  // The last try can't be used for a battle as well.
+  expect([await sweep(), await sweep('btn_challenge'), await sweep()]).toEqual([paid, paid, [0]]);
+  expect(battlemanager.instance.getBattleConfig()).toBeUndefined();
   const told = () => ['text_num', 'text_damage'].map((name) => textOf(name));
   const usedUp = told();
   // Some servers leave out what is 0.

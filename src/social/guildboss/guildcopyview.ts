@@ -22,6 +22,7 @@ import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { hasTry, type Tries } from '#ui/tries/tries';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -49,6 +50,7 @@ export class guildcopyview extends baseview {
   #boss!: Row<'guildfightboss'>;
   #figure!: latemodel;
   #isLeft = false;
+  readonly #tries: Tries = { left: () => this.#left, lack: 123039 };
 
   override onLoad(): void {
     super.onLoad();
@@ -59,8 +61,7 @@ export class guildcopyview extends baseview {
     this.onPress(this.btn_formation, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TEAM));
     this.onPress(this.btn_challenge, () => {
       if (!this.#isOwn) tips.refuse(OTHERS);
-      else if (this.#left <= 0) tips.refuse(text(123039));
-      else battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleGuildFight, this.#boss);
+      else if (hasTry(this.#tries)) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleGuildFight, this.#boss);
     });
     this.onPress(this.btn_repetition, this.#sweep);
     this.addEvt(NET_EVT.GUILDFIGHT_SWEEP, (answer) => {
@@ -127,8 +128,7 @@ export class guildcopyview extends baseview {
   #sweep(): void {
     if (!this.#isOwn) tips.refuse(OTHERS);
     else if (!this.#damage) tips.refuse(text(203909));
-    else if (this.#left <= 0) tips.refuse(text(203922));
-    else if (Server.GuildFight.sweep(this.#boss.ID)) {
+    else if (hasTry({ ...this.#tries, lack: 203922 }) && Server.GuildFight.sweep(this.#boss.ID)) {
       audiomanager.instance.playEffect(AudioConfig.UI_GuildBossFight);
       this.#figure.play('hit');
     }
