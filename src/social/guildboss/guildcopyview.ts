@@ -68,7 +68,9 @@ export class guildcopyview extends baseview {
       this.#figure.play('wait');
       tips.showTip('prefab/guild/guildcopywintip', { ...struck(this.#boss.ID, this.#damage), ...answer });
     });
-    this.addEvt(NET_EVT.ERROR_CODE, () => this.#figure.play('wait'));
+    const calm = () => this.#figure.play('wait');
+    this.addEvt(NET_EVT.ERROR_CODE, calm);
+    this.addEvt(UI_EVT.REQUEST_DROPPED, calm);
     this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, UI_EVT.GUILD_COPY_UPDATE, NET_EVT.ALLIANCE_INFO);
     // The one that the player can fight; where servers name none any more, the last one that he has struck.
     const { challengeNum = {}, damage = {} } = guild.getFightDB();
