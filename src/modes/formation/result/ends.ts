@@ -22,7 +22,7 @@ export function platesOf({ mode, enemy, ourFightList, enemyFightList }: Formatio
   const ours = { name: playerdata.instance.getRoleName(), power, leader: ourFightList.flat()[0] };
   const leader = leaderOf(enemyFightList.flat());
   const { role } = leader;
-  if (role) return [ours, { name: role.baseInfo.name, power: role.baseInfo.fight ?? role.baseInfo.power, leader }];
+  if (role) return [ours, { name: role.baseInfo.name, power: role.baseInfo.fight || role.baseInfo.power, leader }];
   return [ours, { name: `${mode.title(enemy)} ${rowOf(leader).name}`, power: powerOf([leader]), leader }];
 }
 
