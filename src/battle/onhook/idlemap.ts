@@ -30,7 +30,7 @@ interface Team {
 /** Calls others into the player's team. */
 interface Recruiting {
   /** Invitations that wait for an answer. */
-  getBeRecruited(): object;
+  getBeRecruited(): readonly unknown[];
 }
 
 interface Merchant {

@@ -205,7 +205,7 @@ test('in a team the leader starts and chooses where both can go; the partner urg
   };
   levelmanager.instance.setLevelData(25, 10001);
   idlemap.team = team;
-  idlemap.recruiting = { getBeRecruited: () => ({ 9: {} }) };
+  idlemap.recruiting = { getBeRecruited: () => [{}] };
   // Where the room goes, although the leader could go further.
   open();
   await loadsSettled();

@@ -47,7 +47,7 @@ export class teamwork extends basecomponent {
     this.#stage = stage;
     this.node_team.active = isTeam;
     this.node_inteam.active = isTeam && !!team?.isTeamFinish && !team.isTeamLeader;
-    const invitations = Object.keys(recruiting?.getBeRecruited() ?? {}).length;
+    const invitations = recruiting?.getBeRecruited().length ?? 0;
     this.btn_recruited.active = invitations > 0;
     this.text_count.text = invitations;
     if (!isTeam) return;

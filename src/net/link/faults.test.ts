@@ -180,7 +180,7 @@ const FLOWS: Record<string, Flow> = {
     ask: call,
     isOthers: true,
     answer: 'MatchRecruit.onBeRecruited',
-    count: () => Object.keys(recruitmanager.instance.getBeRecruited()).length,
+    count: () => recruitmanager.instance.getBeRecruited().length,
     prepare: async () => recruitmanager.instance.deteleBeRecruited({ roleId: friend.roleID }),
     closed: 'told',
   },

@@ -96,17 +96,18 @@ const caller = { name: '沈星河', power: 1, sex: 1, face: 1, frame: 1, lvl: 9,
 
 test('whoever says no to an invitation waits for nothing; a yes that the link swallows can be said again', async () => {
   const recruits = recruitmanager.instance;
-  for (const roleId of [1, 2]) recruits.addBeRecruited({ ...caller, roleId });
-  const left = () => Object.keys(recruits.getBeRecruited());
+  // Who called first stands first, also when he calls again.
+  for (const roleId of [2, 1, 2]) recruits.addBeRecruited({ ...caller, roleId });
+  const left = () => recruits.getBeRecruited().map(({ roleId }) => roleId);
   showScene(instantiate(matchlist));
   await client.settle();
   press('action_second');
-  expect([left(), requests.waiting]).toEqual([['1'], []]);
+  expect([left(), requests.waiting]).toEqual([[2], []]);
   play(0.1);
   press('action_row');
   client.servers.control.dropLinks();
   await client.until(() => !requests.waiting.length);
-  expect(left()).toEqual(['1']);
+  expect(left()).toEqual([2]);
   await client.until(() => socketmanager.instance.getClientID() > 0);
   await client.ask(() => press('action_row'));
   expect(left()).toEqual([]);
@@ -142,8 +143,9 @@ async function comrade(): Promise<{ other: PlainClient; roleID: number }> {
 test('whoever starts the app anew is back among those with whom he was', async () => {
   const { other, roleID } = await comrade();
   const own = playerdata.instance.getRoleID();
+  recruitmanager.instance.addBeRecruited({ ...caller, roleId: 1 });
   await other.ask('MatchRecruit', 'callRecruit', 20_001, 2, [own]);
-  await client.ask(() => recruitmanager.instance.addBeRecruited({ ...caller, roleId: 1 }));
+  await client.ask(() => {});
   showScene(instantiate(matchlist));
   await client.settle();
   // Another one still waits.

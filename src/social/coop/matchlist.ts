@@ -55,7 +55,7 @@ export class matchlist extends basetip {
   }
 
   override redraw(): void {
-    const invitations = Object.values(recruits.getBeRecruited());
+    const invitations = recruits.getBeRecruited();
     if (!invitations.length) this.hide();
     this.lv_players.show(invitations, matchcell, (cell, one) =>
       cell.setData(one, placeOf(one.mapId), (answer) => this.#answer(one, answer)),

@@ -7,27 +7,29 @@ import type { RecruitInvitation } from '#net/link/protocol';
 export class recruitmanager {
   static readonly instance = new recruitmanager();
 
-  #invitations: Readonly<Record<number, RecruitInvitation>> = {};
+  #invitations: readonly RecruitInvitation[] = [];
 
   constructor() {
     onRoleEnd(() => {
-      this.#invitations = {};
+      this.#invitations = [];
     });
   }
 
-  /** By role id; of each player the newest one. */
-  getBeRecruited(): Readonly<Record<number, RecruitInvitation>> {
+  /** In the order in which they came; another one of the same player takes its place. */
+  getBeRecruited(): readonly RecruitInvitation[] {
     return this.#invitations;
   }
   addBeRecruited(invitation: RecruitInvitation): void {
-    this.#keep({ ...this.#invitations, [invitation.roleId]: invitation });
-  }
-  deteleBeRecruited({ roleId }: Pick<RecruitInvitation, 'roleId'>): void {
-    const { [roleId]: _, ...others } = this.#invitations;
+    const known = this.#invitations.findIndex(({ roleId }) => roleId === invitation.roleId);
+    const others = [...this.#invitations];
+    others.splice(known < 0 ? others.length : known, 1, invitation);
     this.#keep(others);
   }
+  deteleBeRecruited({ roleId }: Pick<RecruitInvitation, 'roleId'>): void {
+    this.#keep(this.#invitations.filter((one) => one.roleId !== roleId));
+  }
 
-  #keep(invitations: Readonly<Record<number, RecruitInvitation>>): void {
+  #keep(invitations: readonly RecruitInvitation[]): void {
     this.#invitations = invitations;
     eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
   }

@@ -17,7 +17,7 @@ addBattleMode(threesomeMode);
 ask.teamStage = (id) => threesomemanager.instance.getMapCfgData(id);
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.THREESOME, () => {
   const levels = threesomemanager.instance;
-  const calls = Object.values(recruitmanager.instance.getBeRecruited());
+  const calls = recruitmanager.instance.getBeRecruited();
   return levels.getClear().some((ID) => levels.hasReward({ ID })) || calls.some(({ mapId }) => isForThree(mapId));
 });
 for (const news of [NET_EVT.THREE_SOME_GET_REWARD_STATE, BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited]) {

@@ -137,7 +137,7 @@ export class threesome extends baseview {
     this.node_start.active = isOpen && isLeader;
     this.node_inteam.active = !isLeader;
     this.node_lock.active = !isOpen;
-    const invitations = Object.keys(recruitmanager.instance.getBeRecruited()).length;
+    const invitations = recruitmanager.instance.getBeRecruited().length;
     this.btn_invited.active = invitations > 0;
     this.text_count.text = invitations;
     const invite = () => team.checkOtherTeamBattle(BATTLE_OF_THREE, () => tips.showInviteList(level.ID, FOR_THREE));
