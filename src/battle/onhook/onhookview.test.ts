@@ -215,6 +215,8 @@ test('in a team the leader starts and chooses where both can go; the partner urg
     true,
     false,
   ]);
+  // Whoever only looks at his invitations comes back to them.
+  press('btn_recruited');
   expect(textOf('text_count', find('btn_recruited')!)).toBe('1');
 
   battle.setServerData({ setting: { ks: 1 } });

@@ -34,10 +34,7 @@ export class teamwork extends basecomponent {
     this.onPress(this.btn_invite, () => tips.showInviteList(this.#stage?.ID, 1));
     this.onPress(this.btn_urge, () => Server.MatchRecruit.callUrgeRecruiter());
     this.onPress(this.btn_leave, () => idlemap.team?.leave());
-    this.onPress(this.btn_recruited, () => {
-      this.btn_recruited.active = false;
-      tips.showMatchList();
-    });
+    this.onPress(this.btn_recruited, () => tips.showMatchList());
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Urge_Leader, () => bubbleUp(this.node_tips));
     this.node_tips.active = false;
   }
