@@ -37,7 +37,7 @@ export const formationCell = (): Node =>
     'formationcell',
     { size: CELL, with: [part(formationcell), new Control()] },
     sprite('', 'ui/row/chosen', { size: CELL }),
-    hero('node_spine', { at: [0, -62], scale: 0.5 }),
+    hero('node_spine', { at: [0, -62], scale: 0.42 }),
     node(
       'node_stars',
       { at: [0, 100] },
