@@ -132,7 +132,8 @@ export class formationtip extends basetip {
     );
     if (!this.#isChanged || !isMoved) return;
     this.#isChanged = false;
-    if (sysID === SYS_VIEW_ENUM.TOWER) Server.Tower.justFormation(campType, { ...formationDB, ...this.#formation });
-    else Object.assign(formationDB, this.#formation);
+    // A fight may begin before the answer.
+    Object.assign(formationDB, this.#formation);
+    if (sysID === SYS_VIEW_ENUM.TOWER) Server.Tower.justFormation(campType, formationDB);
   }
 }

@@ -3,7 +3,7 @@ import { startPlayer } from '#channel/testclient';
 import { DIAMOND, KNIGHT_COIN } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { instantiate } from '#engine/prefab';
-import { find, middle, showScene, textOf } from '#engine/testing';
+import { find, middle, press, showScene, textOf } from '#engine/testing';
 import { touch } from '#engine/touch/touch';
 import { features } from '#main/features';
 import { battlemanager } from '#modes/formation/battlemanager';
@@ -136,9 +136,10 @@ test('the hero stands in a tower of the realms where his player puts him', async
   touch.move(1, to.x + 20, to.y + 30);
   touch.end(1, to.x + 20, to.y + 30);
   await client.settle();
-  await client.tap('btn_close');
-  // The servers are asked what they have kept.
-  await client.until(() => place() === 5);
+  press('btn_close');
+  expect(place()).toBe(5);
+  await client.ask(() => Server.Tower.query());
+  expect(place()).toBe(5);
 });
 
 test('a tower of the realms opens on its days, for three floors', async () => {
