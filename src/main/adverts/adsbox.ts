@@ -25,7 +25,7 @@ export class adsbox extends basecomponent {
     const { item1, itemNum1 } = this.box;
     this.icon_reward.setItemId(item1);
     this.icon_reward.setCount(itemNum1);
-    this.onPress(this.icon_reward.node, this.#take);
+    this.icon_reward.enableIconClick(() => this.#take());
     this.redrawOn(NET_EVT.ADS_ONUPDATEDATE, NET_EVT.ADS_ONPLAYCALLBACK);
   }
 

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { PAID_DIAMOND } from '#data/goods';
@@ -11,10 +11,12 @@ import { wallTime } from '#engine/time/scheduler';
 import { adButton } from '#main/adverts/adbutton';
 import { adsmanager } from '#main/adverts/adsmanager';
 import privilegetip from '#main/adverts/adsprivilegetips.prefab';
+import adsview from '#main/adverts/adsview.prefab';
 import { playerdata } from '#main/player/playerdata';
 import { handle, Server } from '#net/link/csdefmanager';
 import { configEnum } from '#startup/urlconfig';
 import type { Drop } from '#ui/goods/goods';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const ads = adsmanager.instance;
 const [STAMINA, GIFT] = [2, 8];
@@ -110,8 +112,11 @@ test('one privilege card at a time: whoever has that for a month is offered no o
 test('boxes wait for those who have watched enough, once', async () => {
   expect([ads.getAdsTotalTimes(), ads.isRedPoint()]).toEqual([1, true]);
   const before = playerdata.instance.getDiamond();
-  for (const box of [2, 1, 1]) await client.ask(() => Server.AdReward.callProgressReward(box));
-  expect([playerdata.instance.getDiamond(), ads.isRedPoint()]).toEqual([before + 10, false]);
+  const explains = vi.spyOn(tipsmanager.instance, 'showIconInfoTip').mockReturnValue();
+  engine.run(instantiate(adsview));
+  await client.settle();
+  for (const box of [2, 1, 1]) await client.tap(`box_${box}/icon_reward`);
+  expect([playerdata.instance.getDiamond(), ads.isRedPoint(), explains.mock.calls]).toEqual([before + 10, false, []]);
 });
 
 test('adverts give more than goods: a chest without its price, and once what the last battle paid', async () => {
