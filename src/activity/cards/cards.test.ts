@@ -114,6 +114,9 @@ test('six of a kind bring the hero, and new cards', async () => {
   await give(1);
   dice(0);
   await client.ask(() => press('btn_start'));
+  // Something that comes meanwhile stops nothing.
+  tip.getComponent(basetip)!.renew();
+  play(0.1);
   press('btn_skip');
   expect([isStill(), names()]).toEqual([true, Array(6).fill(nameOf(1))]);
   client.popups.length = 0;

@@ -112,6 +112,11 @@ export class rotatingcardtip extends basetip {
     this.btn_exchange.active = this.#isComplete;
   }
 
+  /** What comes while something moves shows once it lies still. */
+  override redrawSoon(): void {
+    if (!this.btn_skip.active) super.redrawSoon();
+  }
+
   get #timeLeft(): number {
     return commontool.instance.getActivityTime(activities.renewed(this.#record).to_end_time) - ask.serverTime();
   }
