@@ -5,7 +5,7 @@ import { PAID_DIAMOND } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { type AdNetwork, adverts } from '#engine/platform/adverts';
-import { instantiate, node } from '#engine/prefab';
+import { instantiate, node, part } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { adButton } from '#main/adverts/adbutton';
@@ -17,6 +17,7 @@ import { handle, Server } from '#net/link/csdefmanager';
 import { configEnum } from '#startup/urlconfig';
 import type { Drop } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { basescene } from '#ui/views/basescene';
 
 const ads = adsmanager.instance;
 const [STAMINA, GIFT] = [2, 8];
@@ -138,9 +139,12 @@ test('adverts give more than goods: a chest without its price, and once what the
 });
 
 test('empty places among the points count for nothing', async () => {
+  engine.run(node('scene', { with: part(basescene) }, instantiate(adsview)));
+  await client.settle();
   const record = { ads: [null, { id: GIFT, num: 2 }], progress: { rewarded: [] } };
   await client.ask(() => client.servers.control.push('lin', 'AdReward', 'onUpdate', record));
-  expect([ads.getAdsTotalTimes(), ads.leftAt(GIFT)]).toEqual([2, 1]);
+  play(0.1);
+  expect([ads.getAdsTotalTimes(), ads.leftAt(GIFT), !!find('box_1/node_glow')]).toEqual([2, 1, true]);
 });
 
 test('a channel without adverts offers none', () => {

@@ -38,7 +38,7 @@ csdefmanager.instance.heard.add((message) => {
 });
 
 /** What the servers keep of the player and his things goes by these names. */
-const RECORD = /\.on(Set|Update|Del)[A-Z]/;
+const RECORD = /\.(on)?([Ss]et|[Uu]pdate|[Dd]el)(?![a-z])/;
 
 // Screens are drawn with the answer to what has changed something. What comes later, or by itself, draws them as well.
 csdefmanager.instance.heard.add((message) => {
