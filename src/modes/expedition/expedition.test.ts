@@ -5,7 +5,8 @@ import { clientdb } from '#data/tables/clientdb';
 import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
-import { showScene, textOf } from '#engine/testing';
+import { find, showScene, textOf } from '#engine/testing';
+import { ScrollView } from '#engine/touch/scrollview';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import view from '#modes/expedition/expeditionview.prefab';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
@@ -14,6 +15,7 @@ import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { baseview } from '#ui/views/baseview';
 
 const { BattleExpedition } = G_BATTLE_TYPE_TAB;
 const run = expeditionmanager.instance;
@@ -114,6 +116,13 @@ test('the first run begins by itself, as soon as the player comes', async () => 
   expect([Object.keys(record().barrier).length, record().barrierID, run.wait > DAY - 60]).toEqual([20, 0, true]);
   expect(Object.values(record().barrier[7])).toHaveLength(1);
   expect(Object.values(record().barrier[8]).map(({ times }) => times)).toEqual([1, 2]);
+
+  // Whoever looks ahead goes on looking there, whatever comes.
+  const road = find('sv_content')!.getComponent(ScrollView)!;
+  road.scrollToOffset({ y: 0 });
+  find('expeditionview')!.getComponent(baseview)!.renew();
+  play(0.1);
+  expect(road.offset.y).toBe(0);
 });
 
 test('a blessing is chosen once, also where the record comes after the answer', async () => {

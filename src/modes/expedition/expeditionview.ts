@@ -41,6 +41,8 @@ export class expeditionview extends baseview {
   text_best!: Label;
   override covers = true;
   #isChoosing = false;
+  /** The stage that it was last scrolled to. */
+  #from = -1;
   /** The servers have been asked whether the next run may begin, and haven't answered yet. */
   #isAsked = false;
 
@@ -90,6 +92,7 @@ export class expeditionview extends baseview {
   }
 
   #lookFrom(passed: number, seconds = 0): void {
+    this.#from = passed;
     this.sv_content.scrollToOffset({ y: (STAGES - passed) * PITCH }, seconds);
   }
 
@@ -97,7 +100,9 @@ export class expeditionview extends baseview {
     const { barrierID } = run.getExpeditionDB();
     const isChoosing = run.choice.length > 0;
     this.road_up.walkTo(barrierID, seconds);
-    this.#lookFrom(isChoosing ? barrierID - BACK : barrierID, seconds);
+    const from = isChoosing ? barrierID - BACK : barrierID;
+    // As long as he stands there, the player may look around.
+    if (from !== this.#from) this.#lookFrom(from, seconds);
     if (isChoosing && !this.#isChoosing) tips.showExpeditionChooseBuffTip();
     this.#isChoosing = isChoosing;
   }
