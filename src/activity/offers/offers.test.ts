@@ -57,6 +57,9 @@ test('each day is signed once; after thirty the next cycle begins', async () => 
     return activities.getActivityDB()[10101].checkNormal;
   };
   expect([waits(), await sign(), waits()]).toEqual([true, 1, false]);
+  await settled();
+  await client.tap('getrewardtip/node_continue');
+  expect(await client.tapIn(find('node_days')!.children[0], 'text_day')).toEqual([]);
   for (let day = 2; day <= 30; day++) {
     client.servers.control.moveClock(DAY);
     await client.ask(() => Server.ActivityDaily.checkNormal(10101, 0));

@@ -4,6 +4,7 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { label, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
+import { Button } from '#engine/touch/button';
 import { colour } from '#ui/blocks';
 import type { Goods } from '#ui/goods/goods';
 import type { c_icon } from '#ui/icons/c_icon';
@@ -31,6 +32,7 @@ export class signday extends basecomponent {
     this.icon_gift.showTaken(isSigned);
     this.icon_gift.setChecked(!!sign);
     // The whole day is its button; on any other day the icon tells of itself.
+    this.node.getComponent(Button)!.interactable = !!sign;
     if (sign) {
       this.icon_gift.setNoClicking();
       this.onPress(this.node, sign);
