@@ -5,6 +5,7 @@ import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
 import { commontool } from '#data/tools/commontool';
+import { playerdata } from '#main/player/playerdata';
 import type { Refusal } from '#net/link/insist';
 import type { Drop } from '#ui/goods/goods';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -36,6 +37,8 @@ export interface BattleEnd {
   /** How far one got and the best before it, where that counts instead of a victory. */
   readonly score?: { readonly value: number; readonly best: number };
   readonly mates?: readonly Mate[];
+  /** The player's level and experience before the servers settle it, where they do so afterwards. */
+  readonly had?: { readonly level: number; readonly exp: number };
   /** The own hero's damage by skill. */
   readonly damage: ReadonlyMap<number, number>;
   /** The system that the player goes to from there; without it whoever opened the result shows the way. */
@@ -89,6 +92,7 @@ export function endOf(battle: gathercontrol): BattleEnd {
           }
         : [],
     ),
+    had: { level: playerdata.instance.getLevel(), exp: playerdata.instance.getExp() },
     damage: state.statistica,
     home: mode.home ?? SYS_VIEW_ENUM.ONHOOK,
     opened: isWon ? mode.opens?.(mapCfg) : undefined,

@@ -3,7 +3,7 @@ import { text } from '#data/text';
 import { ProgressBar } from '#engine/picture/progressbar';
 import { fieldTypes, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import { tween } from '#engine/time/tween';
+import { stopTweens, tween } from '#engine/time/tween';
 import { playerdata } from '#main/player/playerdata';
 import { bar, nightText, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -19,36 +19,33 @@ export class expbar extends basecomponent {
   text_exp!: Label;
   bar_had!: ProgressBar;
   bar_gain!: ProgressBar;
-  readonly #had = { level: 1, share: 0 };
+  /** Levels and the share of the next one, each in one number: before the battle, and what shows now. */
+  #had = 1;
+  readonly #shown = { at: 1 };
 
-  override onLoad(): void {
-    super.onLoad();
-    const level = player.getLevel();
-    Object.assign(this.#had, { level, share: shareOf(level, player.getExp()) });
-    this.#show(level + this.#had.share);
+  /** Without a word of what there was it is what there is now. */
+  begin({ level, exp } = { level: player.getLevel(), exp: player.getExp() }): void {
+    this.#had = this.#shown.at = level + shareOf(level, exp);
+    this.#show();
   }
 
-  /** Up to what the player has now. */
-  grow(): void {
+  /** Grows up to what the player has now. */
+  override redraw(): void {
     const level = player.getLevel();
-    const shown = { at: this.#had.level + this.#had.share };
-    tween(shown)
-      .to(
-        GROWTH,
-        { at: level + shareOf(level, player.getExp()) },
-        { ease: 'quadOut', onStep: () => this.#show(shown.at) },
-      )
+    stopTweens(this.node);
+    tween(this.#shown, this.node)
+      .to(GROWTH, { at: level + shareOf(level, player.getExp()) }, { ease: 'quadOut', onStep: () => this.#show() })
       .start();
   }
 
-  /** Levels and the share of the next one in one number. */
-  #show(at: number): void {
+  #show(): void {
+    const { at } = this.#shown;
     const level = Math.floor(at);
     const need = needOf(level);
     this.text_level.text = text(400184, level);
     this.text_exp.text = need ? `经验 ${Math.round((at - level) * need)}/${need}` : '';
     this.bar_gain.progress = at - level;
-    this.bar_had.progress = level === this.#had.level ? this.#had.share : 0;
+    this.bar_had.progress = level === Math.floor(this.#had) ? this.#had - level : 0;
   }
 }
 

@@ -92,6 +92,7 @@ export class gameover extends resulttip {
 
   protected override showEnd(end: BattleEnd): void {
     this.text_map.text = end.title;
+    this.exp_player.begin(end.had);
     this.#lead(end.next);
     end.facts.forEach(([picture, title, value], i) => {
       const fact = this.node_facts.children[i];
@@ -176,7 +177,7 @@ export class gameover extends resulttip {
   }
 
   protected override settled(): void {
-    this.exp_player.grow();
+    this.exp_player.redraw();
     // The tutorial leads by itself.
     if (!guidemanager.instance.isFinished()) return;
     const { isWon, next, opened } = this.end;

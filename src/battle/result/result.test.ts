@@ -42,7 +42,10 @@ test('a victory shows what it brought, and how the level rose', async () => {
   battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
   // Settled during the feast: whoever closes the game now has won.
   expect([levelmanager.instance.getCurMapId(), !!find('gameover')]).toEqual([1, false]);
-  await wait(5);
+  await wait(2.75);
+  // It grows from where it was.
+  expect(textOf('exp_player/text_level')).toBe(`Lv.${level}`);
+  await wait(2);
   expect([textOf('text_map'), textOf('text_value', find('node_facts')!.children[0])]).toEqual([
     '普通  第1章  第1关',
     '03:25',
