@@ -43,22 +43,27 @@ export class petrebirth extends basepagecontent {
       send: () => Server.Pet.reborn(1, this.#chosen!.getID()),
     });
     this.addEvt(NET_EVT.PET_REBORN, this.#answered);
-    this.addEvt('Pet.onDelPet', () => this.#choose(undefined));
+    this.addEvt('Pet.onDelPet', () => this.#show(undefined));
     for (const event of [NET_EVT.PET_UPGRADE, NET_EVT.PET_ADVANCE_GRADE, NET_EVT.PET_AWAKE]) {
       this.addEvt(event, () => this.#known.clear());
     }
   }
 
   override updatePage(): void {
-    this.#choose([...heroes.getCopies(), ...heroes.getRoster()].find((one) => one === this.#chosen));
+    this.#show([...heroes.getCopies(), ...heroes.getRoster()].find((one) => one === this.#chosen));
   }
 
   get #cost() {
     return { itemId: DIAMOND, need: setting('reborn_pet_diamond_expend') };
   }
 
-  /** Copies come first: they are missed least. */
   #choose(hero: petdata | undefined): void {
+    this.#show(hero);
+    if (hero && !this.#known.has(hero.getID()) && this.#canLeave()) Server.Pet.reborn(0, hero.getID());
+  }
+
+  /** Copies come first: they are missed least. */
+  #show(hero: petdata | undefined): void {
     this.#chosen = hero;
     const all = [...heroes.getCopies(), ...heroes.getRoster().reverse()];
     this.node_nobody.active = !all.length;
@@ -71,9 +76,7 @@ export class petrebirth extends basepagecontent {
       icon.setChecked(one === hero);
       icon.enableIconClick(() => this.#choose(one === this.#chosen ? undefined : one));
     });
-    const worth = hero && this.#known.get(hero.getID());
-    this.lv_items.showGoods(worth ?? []);
-    if (hero && !worth && this.#canLeave()) Server.Pet.reborn(0, hero.getID());
+    this.lv_items.showGoods((hero && this.#known.get(hero.getID())) ?? []);
   }
 
   #canLeave(): boolean {
@@ -85,7 +88,7 @@ export class petrebirth extends basepagecontent {
   #answered({ type, petID, itemArr = {} }: Rebirth): void {
     if (type) {
       tips.flyMsg(text(203776));
-      this.#choose(undefined);
+      this.#show(undefined);
       return;
     }
     const goods = Object.entries(itemArr).map(([id, count]) => ({ id: Number(id), count }));

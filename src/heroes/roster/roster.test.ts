@@ -8,6 +8,7 @@ import { allOf, find, middle, press, showScene, tap, textOf } from '#engine/test
 import type { AwakePick } from '#heroes/awakening/awakening';
 import picker from '#heroes/awakening/selectawakeItem.prefab';
 import { selectawakeitem } from '#heroes/awakening/selectawakeitem';
+import { holds } from '#heroes/hero/holds';
 import { petmanager } from '#heroes/hero/petmanager';
 import { herocard } from '#heroes/roster/herocard';
 import handbook from '#heroes/roster/pethandbooktip.prefab';
@@ -132,4 +133,10 @@ test('a rebirth shows what it brings, asks for that once, and sends nobody away 
   const jades = countOf(SPEAR_JADE);
   await client.tap('btn_comp');
   expect([countOf(SPEAR_JADE) - jades, icons().length]).toEqual([20, before - 1]);
+  // Who can't leave says so to the finger, not whenever something comes.
+  holds.push(() => 'busy');
+  const { x, y } = middle(icons()[0].node);
+  expect(await client.ask(() => tap(x, y))).toEqual(['busy']);
+  expect(await client.ask(() => page.updatePage())).toEqual([]);
+  holds.pop();
 });
