@@ -177,7 +177,6 @@ export class gameover extends resulttip {
   }
 
   protected override settled(): void {
-    this.exp_player.redraw();
     // The tutorial leads by itself.
     if (!guidemanager.instance.isFinished()) return;
     const { isWon, next, opened } = this.end;

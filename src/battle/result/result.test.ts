@@ -5,6 +5,7 @@ import { mainLine } from '#battle/mainline/mainline';
 import { endOf } from '#battle/result/battleend';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import { EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
 import { find, press, tap, textOf } from '#engine/testing';
@@ -55,6 +56,10 @@ test('a victory shows what it brought, and how the level rose', async () => {
   expect(textOf('exp_player/text_level')).toBe(`Lv.${playerdata.instance.getLevel()}`);
   await wait(10);
   expect([!!find('lv_cell/goods'), textOf('text_wait')]).toEqual([true, '']);
+  // An advert may bring more.
+  await client.give(EXPERIENCE, 7);
+  await wait(2);
+  expect(textOf('exp_player/text_exp')).toContain(`经验 ${playerdata.instance.getExp()}/`);
   tap(20, 1200);
   expect(find('gameover')).toBeUndefined();
 });
