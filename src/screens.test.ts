@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { startPlayer } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
@@ -28,12 +28,13 @@ const ALIVE =
 const TIME = /\d+(:\d\d)+|\d+(天|小时|时|分钟|分|秒)/g;
 
 const scenes = scenemanager.instance;
-const client = await startPlayer('walker', 60, 30);
+const client = await startClient();
 client.openPopups();
 /** One of each kind. */
-const gifts = (['item', 'equip', 'gongfa', 'pet', 'faqi'] as const).map((table) =>
-  Number(Object.keys(clientdb.instance.getData(table)!)[0]),
-);
+const gifts = () =>
+  (['item', 'equip', 'gongfa', 'pet', 'faqi'] as const).map((table) =>
+    Number(Object.keys(clientdb.instance.getData(table)!)[0]),
+  );
 
 /** Texts, and pictures as far as they are grey, by the way to them. */
 function look(node: Node = engine.scene!, way = '', seen: Record<string, string> = {}): Record<string, string> {
@@ -63,7 +64,7 @@ async function open(id: number): Promise<void> {
 /** Something comes, or a button is pressed that wasn't before. False: there is none. */
 async function act(done: string[]): Promise<boolean> {
   if (!done.length) {
-    for (const one of gifts) await client.give(one);
+    for (const one of gifts()) await client.give(one);
     done.push('gifts');
   } else {
     const buttons = ['node_tip', 'node_view'].flatMap((part) => allOf(find(part)!, Button));
@@ -77,7 +78,9 @@ async function act(done: string[]): Promise<boolean> {
   return true;
 }
 
-test('whatever comes or is pressed, a screen shows the same when all records come anew', async () => {
+test.each(['before', 'after'])('what the servers tell %s their answer shows on every screen', async (order) => {
+  await client.enter(order);
+  await client.grow(60, 30);
   scenes.reset();
   engine.run(instantiate(mainscene));
   await settle(0.5);
@@ -89,7 +92,7 @@ test('whatever comes or is pressed, a screen shows the same when all records com
     await open(id);
     const done: string[] = [];
     while (done.length <= MOST) {
-      client.tellsLate = true;
+      client.tellsLate = order === 'after';
       const isNew = await act(done);
       client.tellsLate = false;
       if (!isNew) break;

@@ -27,7 +27,6 @@ type Reward = Row<'knightreward'>;
 /** What the popup of rewards makes of it: a grey button, a claim, or a mark. */
 const CLAIMS = { [BOX.FAR]: 2, [BOX.READY]: 1, [BOX.TAKEN]: 3 };
 
-const { PLAYER_UPDATE_MSG, UI_MSG_UPDATA_Knight_View, UI_MSG_UPDATA_Only_Get_Knight } = UI_EVT;
 const battle = gathermanager.instance;
 const tips = tipsmanager.instance;
 
@@ -46,10 +45,7 @@ export class ksttips extends basetip {
       this.#tick();
       Server.MainLine.callModifySetting({ ks: battle.getIsOnlyGetChivalrous() ? 0 : 1 });
     }, this);
-    // What an answer changes may be told after it.
-    for (const event of [PLAYER_UPDATE_MSG, UI_MSG_UPDATA_Knight_View, UI_MSG_UPDATA_Only_Get_Knight])
-      this.addEvt(event, this.redraw);
-    this.redraw();
+    this.redrawOn(UI_EVT.UI_MSG_UPDATA_Knight_View, UI_EVT.UI_MSG_UPDATA_Only_Get_Knight);
   }
 
   override redraw(): void {

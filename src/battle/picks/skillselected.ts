@@ -96,8 +96,6 @@ export class skillselected extends basetip {
       this.#wait();
     }, this);
     this.addEvt(NET_EVT.GATHER_RAND_SKILL, this.#refreshed);
-    // The last scroll may go after the answer.
-    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, () => this.price_refresh.show(this.#price));
     wallTime.every(1, () => this.#tick(), this);
   }
 
@@ -131,6 +129,11 @@ export class skillselected extends basetip {
         .to(0.2, { y: 0, opacity: 255 }, { ease: 'quadOut' })
         .start();
     });
+    this.redraw();
+  }
+
+  /** The last scroll may have gone. */
+  override redraw(): void {
     this.price_refresh.show(this.#price);
   }
 

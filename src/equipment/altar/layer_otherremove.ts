@@ -18,7 +18,7 @@ export class layer_otherremove extends basepagecontent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA);
+    this.redrawOn(NET_EVT.ITEM_DECOMPOSE);
   }
 
   override redraw(): void {

@@ -1,18 +1,21 @@
 import { beforeAll, expect, test } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { text } from '#data/text';
-import { play } from '#engine/engine';
+import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { find, middle, press, showScene, tap } from '#engine/testing';
+import type { layer_compose_stone } from '#equipment/compose/layer_compose_stone';
 import page from '#equipment/compose/layer_compose_stone.prefab';
 import { holymanager } from '#equipment/gems/holymanager';
 import { c_icon } from '#ui/icons/c_icon';
+import { basepagecontent } from '#ui/views/basepagecontent';
 
 const [LIFE_1, LIFE_2, LIFE_TOP] = [61001, 61002, 61021];
 const gems = holymanager.instance;
 const free = (kind: number) => gems.getUnHolyListByBaseID(kind).length;
 
+let shown: layer_compose_stone;
 const client = await startPlayer('lin');
 beforeAll(async () => {
   for (const [kind, count] of [
@@ -22,6 +25,8 @@ beforeAll(async () => {
     await client.give(kind, count);
   }
   showScene(instantiate(page));
+  shown = engine.scene!.find('layer_compose_stone')!.getComponent(basepagecontent) as layer_compose_stone;
+  shown.updatePage();
   play(0.1);
 });
 

@@ -55,7 +55,6 @@ export class layer_compose_stone extends basepagecontent {
     for (const [i, icon] of this.#places.entries()) icon.enableIconClick(() => this.#tapMaterial(i));
     this.onPress(this.btn_confirm, this.#confirm);
     this.addEvt(NET_EVT.HOLY_MERGE, this.#merged);
-    this.redrawOn('Holy.onUpdateHolyDB', 'Holy.onDelHolyDB');
   }
 
   override updatePage(): void {

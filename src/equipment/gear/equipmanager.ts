@@ -21,9 +21,6 @@ const WEAPON_SLOT = 1;
 /** Slots whose pieces the masters look at. */
 const MASTERED = [1, 2, 3, 4];
 
-/** Messages that change it; they may come after the answer to what did. */
-export const GEAR_NEWS = ['Equip.onUpdateEquipDB', 'Equip.onUpdateEquipSlotDB', 'Equip.onDelEquip'] as const;
-
 /** The player's equipment: its slots, and the pieces in them and in the bag. */
 export class equipmanager {
   static readonly instance = new equipmanager();

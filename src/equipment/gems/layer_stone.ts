@@ -1,3 +1,4 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import type { gearfacts } from '#equipment/gear/training/gearfacts';
 import { gearpage } from '#equipment/gear/training/gearpage';
@@ -9,6 +10,11 @@ import type { pxlistview } from '#ui/lists/pxlistview';
 export class layer_stone extends gearpage {
   facts_piece!: gearfacts;
   lv_sockets!: pxlistview;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(NET_EVT.HOLY_USEHOLY, this.grew);
+  }
 
   protected override draw(grew: boolean): void {
     super.draw(grew);

@@ -32,9 +32,12 @@ export class useitemtips extends basetip {
     this.count_use.accept = (wanted) => this.#accept(wanted);
     this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(itemID));
     this.onPress(this.btn_use, () => Server.Item.openBox(itemID, this.count_use.count, 0));
-    for (const event of [NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX])
-      this.addEvt(event, () => this.count_use.show(1));
-    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redraw);
+    for (const event of [NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX]) {
+      this.addEvt(event, () => {
+        this.count_use.show(1);
+        this.redraw();
+      });
+    }
     this.redraw();
   }
 

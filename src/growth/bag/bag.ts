@@ -6,7 +6,6 @@ import { node, part } from '#engine/prefab';
 import type { Button } from '#engine/touch/button';
 import { betterMark } from '#equipment/gear/bettermark';
 import { equipdata } from '#equipment/gear/equipdata';
-import { GEAR_NEWS } from '#equipment/gear/equipmanager';
 import { isUpgrade } from '#equipment/gear/upgrade';
 import { TABS, type Thing, touchThing } from '#growth/bag/things';
 import type { c_icon } from '#ui/icons/c_icon';
@@ -69,7 +68,8 @@ export class bag extends basecomponent {
     this.tabs_bag.setTabClickFunc(this.#turn.bind(this));
     this.tabs_bag.gotoTab(0);
     this.onPress(this.btn_remove, () => scenemanager.instance.changeViewBySysID(ALTAR));
-    for (const event of [...GEAR_NEWS, NET_EVT.ITEM_UPDATE_DATA]) this.addEvt(event, this.redrawSoon);
+    for (const event of [NET_EVT.EQUIP_USE, NET_EVT.ITEM_UPDATE_DATA, NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE])
+      this.addEvt(event, this.redrawSoon);
     this.node.on('scrolling', this.#placeHead, this);
     this.fitScreen(this.#fit);
   }

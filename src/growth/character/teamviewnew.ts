@@ -1,7 +1,7 @@
-import { UI_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
-import { equipmanager, GEAR_NEWS } from '#equipment/gear/equipmanager';
+import { equipmanager } from '#equipment/gear/equipmanager';
 import { gearslot } from '#equipment/gear/gearslot';
 import { artslot } from '#growth/arts/screens/artslot';
 import { bag } from '#growth/bag/bag';
@@ -27,7 +27,7 @@ export class teamviewnew extends baseview {
     super.onLoad();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
     for (const place of this.#places) place.icon_piece.enableIconClick(() => explain(place));
-    this.redrawOn(...GEAR_NEWS, UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawOn(NET_EVT.EQUIP_USE, UI_EVT.PLAYER_UPDATE_MSG);
   }
 
   /** Its door was pressed again. */

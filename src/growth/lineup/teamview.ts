@@ -1,10 +1,11 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { NodeTouch } from '#engine/touch/nodetouch';
-import { equipmanager, GEAR_NEWS } from '#equipment/gear/equipmanager';
+import { equipmanager } from '#equipment/gear/equipmanager';
 import { gearslot } from '#equipment/gear/gearslot';
 import { specialequipmanager } from '#equipment/special/specialequipmanager';
 import { artifactmanager } from '#growth/souls/artifactmanager';
@@ -70,7 +71,7 @@ export class teamview extends baseview {
         if (piece) scenemanager.instance.changeViewBySysID(EQUIP_GENIUS, { index: i + 1, pageIdx: 0 });
       });
     }
-    for (const news of GEAR_NEWS) this.addEvt(news, this.redrawSoon);
+    this.addEvt(NET_EVT.EQUIP_USE, this.redrawSoon);
   }
 
   /** `opponent`: what the growth screen gives back. */

@@ -18,7 +18,6 @@ import {
 } from '#heroes/awakening/awakening';
 import { awakeslot } from '#heroes/awakening/awakeslot';
 import type { petdata } from '#heroes/hero/petdata';
-import { HERO_NEWS } from '#heroes/hero/petmanager';
 import { showStep, showSupport } from '#heroes/raising/steprows';
 import { Server } from '#net/link/csdefmanager';
 import type { eftchangecell } from '#ui/attributes/eftchangecell';
@@ -60,19 +59,14 @@ export class layer_geniusawake extends basepagecontent {
       costs: () => this.#materials().filter(({ itemId }) => !isChosen(itemId)),
       send: () => this.#send(),
     });
-    for (const news of HERO_NEWS) this.addEvt(news, () => this.node.live && this.#changed());
+    this.addEvt(NET_EVT.PET_AWAKE, () => this.node.live && this.#draw(true));
     this.redrawOn(NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
   }
 
   override updatePage(hero: petdata): void {
+    if (hero !== this.#hero) this.#awake = hero.getAwake();
     this.#hero = hero;
     this.#draw(false);
-  }
-
-  #changed(): void {
-    const before = this.#awake;
-    this.#draw(true);
-    if (this.#awake > before) tips.showAwakeSuccessTip(this.#hero);
   }
 
   get #row() {
@@ -107,6 +101,7 @@ export class layer_geniusawake extends basepagecontent {
   #draw(grew: boolean): void {
     const hero = this.#hero;
     const awake = hero.getAwake();
+    if (awake > this.#awake) tips.showAwakeSuccessTip(hero);
     this.#awake = awake;
     const next = this.#row ? hero.after({ awake: { level: awake + 1 } }) : null;
     showAwake(this.node_starnow, hero.baseQuality, awake);

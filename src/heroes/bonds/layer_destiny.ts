@@ -9,7 +9,6 @@ import { BONDS, type Bond, bondsOf } from '#heroes/bonds/bonds';
 import { cell_jiban } from '#heroes/bonds/cell_jiban';
 import { cell_jiban2 } from '#heroes/bonds/cell_jiban2';
 import type { petdata } from '#heroes/hero/petdata';
-import { HERO_NEWS } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { burst } from '#ui/growth/burst';
 import type { costlist } from '#ui/growth/costlist';
@@ -60,7 +59,6 @@ export class layer_destiny extends basepagecontent {
       this.#selected = [];
       this.#tell(203698);
     });
-    for (const news of HERO_NEWS) this.addEvt(news, () => this.node.live && this.redraw());
   }
 
   #tell(done: number): void {

@@ -6,9 +6,6 @@ import { type AttributeMap, initAttr } from '#heroes/power/attributes';
 import { basics } from '#heroes/power/fightpoint';
 import type { PetRecord } from '#net/link/protocol';
 
-/** Messages that change them; they may come after the answer to what did. */
-export const HERO_NEWS = ['Pet.onUpdatePetDB', 'Pet.onDelPet'] as const;
-
 /** The player's heroes; the first one is the protagonist. */
 export class petmanager {
   static readonly instance = new petmanager();

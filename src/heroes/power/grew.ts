@@ -1,12 +1,8 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { type Arguments, eventmanager } from '#data/events/eventmanager';
-import { gameTime } from '#engine/time/scheduler';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { systemmanager } from '#ui/systems/systemmanager';
-
-/** Seconds after the answer in which some servers still send changed records. */
-const LATE = 1;
 
 /**
  * What follows the answer to every step of growth, once the changed records are there: the hero's new power, the
@@ -14,9 +10,7 @@ const LATE = 1;
  */
 export function grew<Name extends string>(sound: string | null, event: Name, ...args: Arguments<Name>): void {
   const bus = eventmanager.getInstance();
-  const power = petcalculatemanager.instance;
-  power.checkAttrTip();
-  gameTime.after(LATE, () => power.checkAttrTip());
+  petcalculatemanager.instance.checkAttrTip();
   bus.emit(event, ...args);
   bus.emit(UI_EVT.UPDATE_RED_POINT);
   systemmanager.instance.dispathRedPoint();

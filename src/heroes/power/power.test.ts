@@ -1,14 +1,12 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { owned } from '#data/records/owned';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { endRole } from '#data/records/roleend';
-import { play } from '#engine/engine';
 import { petmanager } from '#heroes/hero/petmanager';
 import '#heroes/hero/register';
 import { initAttr } from '#heroes/power/attributes';
-import { grew } from '#heroes/power/grew';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { Server } from '#net/link/csdefmanager';
 import type { PetRecord } from '#net/link/protocol';
@@ -103,9 +101,8 @@ test('a change of power shows once; a silent look only takes note', () => {
   expect(told).toHaveBeenCalledTimes(1);
   expect(reported.mock.calls.map(([value]) => value)).toEqual([80, 240]);
   expect(reported.mock.lastCall![1]).toEqual({ 1: 240, 1030: 220 });
-  // The answer came first.
-  grew(null, NET_EVT.PET_UPGRADE);
+  // What has changed is told late.
   heroes.updatePet({ 3: record({ curpercent: 4 }) });
-  play(2);
+  eventmanager.getInstance().emit(UI_EVT.RECORDS_LATE);
   expect(shown.mock.calls.slice(1)).toEqual([[expect.objectContaining({ oldValue: 240, value: 320 }), []]]);
 });

@@ -8,7 +8,7 @@ import { TextBase } from '#engine/text/textbase';
 import type { Button } from '#engine/touch/button';
 import { canAwaken } from '#heroes/awakening/awakening';
 import type { petdata } from '#heroes/hero/petdata';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import type { powerplate } from '#heroes/power/powerplate';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pedestal } from '#ui/growth/pedestal';
@@ -70,11 +70,10 @@ export class funcsview extends tabview {
       scenemanager.instance.returnToRecordPreview({ slotIdx: this.#index + 1, opponent: this.#opener }),
     );
     this.addEvt(PET_UPGRADE, () => {
-      this.pedestal_pet.grow();
+      this.#grew();
       tips.flyMsg(text(101138) + text(102078));
     });
-    for (const event of [PET_ADVANCE_GRADE, PET_AWAKE]) this.addEvt(event, () => this.pedestal_pet.grow());
-    for (const news of HERO_NEWS) this.addEvt(news, this.#changed);
+    for (const event of [PET_ADVANCE_GRADE, PET_AWAKE]) this.addEvt(event, this.#grew);
   }
 
   override receive({ idex = 0, pageIdx = 1, petList = [], params }: Opening, sysID?: number): void {
@@ -163,10 +162,15 @@ export class funcsview extends tabview {
     });
   }
 
-  #changed(): void {
+  override redraw(): void {
     if (!this.heroList.length) return;
     this.#showStrength();
     this.#showTabs();
+  }
+
+  #grew(): void {
+    this.pedestal_pet.grow();
+    this.redraw();
   }
 }
 

@@ -1,4 +1,5 @@
 import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
 import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -9,7 +10,6 @@ import type { RichText } from '#engine/text/richtext';
 import type { Button } from '#engine/touch/button';
 import { showAwake } from '#heroes/awakening/awakemark';
 import type { petdata } from '#heroes/hero/petdata';
-import { HERO_NEWS } from '#heroes/hero/petmanager';
 import { gradenode } from '#heroes/raising/gradenode';
 import { showStep } from '#heroes/raising/steprows';
 import { Server } from '#net/link/csdefmanager';
@@ -48,18 +48,16 @@ export class layer_grade extends basepagecontent {
       send: () => Server.Pet.advanceGrade(this.#hero.getID()),
       repeats: true,
     });
-    for (const news of HERO_NEWS) this.addEvt(news, () => this.node.live && this.#rose());
+    this.addEvt(NET_EVT.PET_ADVANCE_GRADE, () => this.node.live && this.#draw(true));
   }
 
   override updatePage(hero: petdata): void {
+    if (hero !== this.#hero) this.#complete = hero.getBigGrade();
     this.#hero = hero;
     this.#draw(false);
   }
 
-  #rose(): void {
-    const before = this.#complete;
-    this.#draw(true);
-    if (this.#complete <= before) return;
+  #celebrate(): void {
     this.btn_grade.release();
     tips.showGradeSuccessTip(this.#hero);
   }
@@ -101,6 +99,7 @@ export class layer_grade extends basepagecontent {
   #draw(grew: boolean): void {
     const hero = this.#hero;
     const isLast = !this.#row;
+    if (hero.getBigGrade() > this.#complete) this.#celebrate();
     this.#complete = hero.getBigGrade();
     this.node_next.active = !isLast;
     this.node_max.active = isLast;

@@ -1,3 +1,4 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { GOLD, TRAINING_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -9,7 +10,7 @@ import type { Button } from '#engine/touch/button';
 import type { ScrollView } from '#engine/touch/scrollview';
 import type { herotraits } from '#heroes/card/herotraits';
 import type { petdata } from '#heroes/hero/petdata';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { showStep } from '#heroes/raising/steprows';
 import { Server } from '#net/link/csdefmanager';
 import { caption } from '#ui/blocks';
@@ -37,7 +38,7 @@ export class layer_upgrade extends basepagecontent {
     super.onLoad();
     this.#raise(this.btn_uplv, 1);
     this.#raise(this.btn_onekey, MANY);
-    for (const news of HERO_NEWS) this.addEvt(news, () => this.node.live && this.#showLevel(true));
+    this.addEvt(NET_EVT.PET_UPGRADE, () => this.node.live && this.#showLevel(true));
   }
 
   override updatePage(hero: petdata): void {

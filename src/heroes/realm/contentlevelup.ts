@@ -1,7 +1,7 @@
 import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { realmStage } from '#heroes/hero/nextstep';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pedestal } from '#ui/growth/pedestal';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -25,12 +25,15 @@ export class contentlevelup extends basepagecontent {
     super.onLoad();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
     for (const event of [NET_EVT.PET_UPGRADE, NET_EVT.PET_BREAK]) {
-      this.addEvt(event, () => this.pedestal_hero.grow());
+      this.addEvt(event, () => {
+        this.pedestal_hero.grow();
+        this.updatePage();
+      });
     }
-    this.addEvt(NET_EVT.PET_THROUGH, ({ state }) =>
-      tipsmanager.instance.showTip(state === 0 ? 'prefab/actor/throughsuctips' : 'prefab/actor/throughfailtips'),
-    );
-    for (const news of HERO_NEWS) this.addEvt(news, this.updatePage);
+    this.addEvt(NET_EVT.PET_THROUGH, ({ state }) => {
+      tipsmanager.instance.showTip(state === 0 ? 'prefab/actor/throughsuctips' : 'prefab/actor/throughfailtips');
+      this.updatePage();
+    });
   }
 
   override updatePage(): void {

@@ -1,9 +1,10 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { label, node, type Place, part, sprite } from '#engine/prefab';
 import { Label } from '#engine/text/label';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { passingNote } from '#ui/nodes/passingnote';
@@ -17,7 +18,7 @@ export class nodeallattr extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(...HERO_NEWS);
+    this.redrawOn(NET_EVT.PET_UPGRADE, NET_EVT.PET_BREAK);
   }
 
   override redraw(): void {

@@ -1,10 +1,11 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { angleOf } from '#engine/angles';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, part, sprite } from '#engine/prefab';
 import { Label } from '#engine/text/label';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { colour, darkOutline } from '#ui/blocks';
 import { burst } from '#ui/growth/burst';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -38,7 +39,7 @@ export class nodebreakattr extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(...HERO_NEWS);
+    this.redrawOn(NET_EVT.PET_BREAK, NET_EVT.PET_UPGRADE);
   }
 
   override redraw(): void {

@@ -1,12 +1,15 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { fillBar } from '#ui/nodes/fillbar';
 import { playOnce } from '#ui/skeletons/playonce';
+
+const { PET_UPGRADE, PET_BREAK, PET_THROUGH } = NET_EVT;
 
 /** How much of the realm's level is done. */
 export class nodelvpercent extends basecomponent {
@@ -17,7 +20,7 @@ export class nodelvpercent extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(...HERO_NEWS);
+    this.redrawOn(PET_UPGRADE, PET_BREAK, PET_THROUGH);
   }
 
   override redraw(): void {

@@ -1,9 +1,10 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { chineseNumeral } from '#data/tools/format';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { playOnce } from '#ui/skeletons/playonce';
 
@@ -17,7 +18,7 @@ export class nodeshowlv extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(...HERO_NEWS);
+    this.redrawOn(NET_EVT.PET_UPGRADE, NET_EVT.PET_THROUGH);
   }
 
   override redraw(): void {

@@ -4,7 +4,7 @@ import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { changesBy } from '#heroes/power/changes';
 import { coolingCost, coolingLeft, secondsFor, timeText } from '#heroes/realm/cooling';
 import { Server } from '#net/link/csdefmanager';
@@ -51,7 +51,7 @@ export class nodethrough extends basecomponent {
     );
     new lateeffect(this.node_eft, 'ui_button_5').show(true);
     for (const event of [PET_THROUGH, PET_RECOVER]) this.addEvt(event, () => this.#choose(-1));
-    this.redrawOn(...HERO_NEWS);
+    this.redrawSoon();
     this.schedule(() => this.node_throughfail.active && this.redraw(), 1);
   }
 

@@ -109,12 +109,11 @@ test('a failed tribulation makes the next one likelier and has to be waited for,
   luck.mockRestore();
 });
 
-test('the page follows the hero as the servers tell of him; at the end of the way only the sum is left', async () => {
-  showPage();
+test('at the end of the way only the sum is left', () => {
   const last = clientdb.instance.rows('petlv').at(-1)!;
   const way = { level: last.level, curpercent: last.times, breakLv: last.condition1, throughLv: last.condition2 };
-  const records = { [hero().getID()]: { ...hero().getData(), ...way } };
-  await client.ask(() => client.servers.control.push('max', 'Pet', 'onUpdatePetDB', records));
+  petmanager.instance.updatePet({ [hero().getID()]: { ...hero().getData(), ...way } });
+  showPage();
   const parts = find('contentlevelup')!.children.filter(({ name }) => name !== 'node_stage');
   expect(parts.filter(({ active }) => active).map(({ name }) => name)).toEqual(['node_lvmax']);
 });

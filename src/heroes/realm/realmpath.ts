@@ -1,3 +1,4 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -6,7 +7,7 @@ import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, part, sprite } from '#engine/prefab';
 import { stopTweens, tween } from '#engine/time/tween';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { pictures } from '#heroes/realm/pictures';
 import { colour, darkOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -58,7 +59,7 @@ export class realmpath extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(...HERO_NEWS);
+    this.redrawOn(NET_EVT.PET_UPGRADE, NET_EVT.PET_THROUGH);
   }
 
   override redraw(): void {

@@ -1,10 +1,12 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { Sprite } from '#engine/picture/sprite';
 import { sprite } from '#engine/prefab';
 import { tween } from '#engine/time/tween';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
+const { PET_UPGRADE, PET_BREAK, PET_THROUGH } = NET_EVT;
 const RADIUS = 124;
 
 /** A bead for each step of the realm's level, around the hero; those made are lit. */
@@ -13,7 +15,7 @@ export class stepring extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(...HERO_NEWS);
+    this.redrawOn(PET_UPGRADE, PET_BREAK, PET_THROUGH);
   }
 
   override redraw(): void {

@@ -3,7 +3,6 @@ import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { HERO_NEWS } from '#heroes/hero/petmanager';
 import { coolingCost, coolingLeft, secondsFor, timeText } from '#heroes/realm/cooling';
 import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
@@ -11,8 +10,6 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { c_counter } from '#ui/purchase/c_counter';
-
-const { PET_RECOVER, PLAYER_BUY_ITEM, ITEM_OPEN_BOX, ITEM_UPDATE_DATA } = NET_EVT;
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -35,21 +32,22 @@ export class usecditemtips extends basetip {
     this.count_use.accept = (wanted) => this.#accept(wanted);
     this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(itemId));
     this.onPress(this.btn_use, this.#use);
-    for (const event of [PET_RECOVER, PLAYER_BUY_ITEM, ITEM_OPEN_BOX]) {
-      this.addEvt(event, () => (this.count_use.count = 1));
+    for (const event of [NET_EVT.PET_RECOVER, NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX]) {
+      this.addEvt(event, () => {
+        this.count_use.count = 1;
+        this.redraw();
+      });
     }
-    for (const news of [...HERO_NEWS, ITEM_UPDATE_DATA]) this.addEvt(news, this.#follow);
     // There is less and less to wait for.
-    this.schedule(() => this.#follow(), 1);
+    this.schedule(() => this.redraw(), 1);
     this.redraw();
   }
 
-  #follow(): void {
-    if (coolingLeft()) this.redraw();
-    else this.hide();
-  }
-
   override redraw(): void {
+    if (!coolingLeft()) {
+      this.hide();
+      return;
+    }
     const record = this.icon_item.setItemId(coolingCost(2).itemId);
     this.icon_item.setCount(this.#owned);
     this.text_name.text = record?.getBase().name ?? '';

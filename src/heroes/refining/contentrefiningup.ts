@@ -2,7 +2,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import { isBodyFull } from '#heroes/hero/nextstep';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pedestal } from '#ui/growth/pedestal';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -21,12 +21,11 @@ export class contentrefiningup extends basepagecontent {
   override onLoad(): void {
     super.onLoad();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
-    this.addEvt(NET_EVT.PET_REFINING_POINT, () => this.pedestal_hero.grow());
+    this.addEvt(NET_EVT.PET_REFINING_POINT, this.#grew);
     this.addEvt(NET_EVT.PET_REFINING_LV, ({ state }) => {
       if (state === 1) tipsmanager.instance.showTip('prefab/actor/refiningsuctips');
-      this.pedestal_hero.grow();
+      this.#grew();
     });
-    for (const news of HERO_NEWS) this.addEvt(news, this.updatePage);
   }
 
   override updatePage(): void {
@@ -37,5 +36,10 @@ export class contentrefiningup extends basepagecontent {
     this.node_refiningpoint.active = !isLast && !isFull;
     this.node_refiningup.active = this.node_refiningpercent.active = !isLast && isFull;
     this.node_refiningmax.active = isLast;
+  }
+
+  #grew(): void {
+    this.pedestal_hero.grow();
+    this.updatePage();
   }
 }

@@ -1,5 +1,6 @@
+import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
@@ -12,7 +13,7 @@ export class noderefiningmax extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(...HERO_NEWS);
+    this.redrawOn(NET_EVT.PET_REFINING_LV);
   }
 
   override redraw(): void {

@@ -1,8 +1,9 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { fillBar } from '#ui/nodes/fillbar';
 
@@ -14,7 +15,7 @@ export class noderefiningpercent extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(...HERO_NEWS);
+    this.redrawOn(NET_EVT.PET_REFINING_LV);
   }
 
   override redraw(): void {

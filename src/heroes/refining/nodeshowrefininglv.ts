@@ -1,6 +1,7 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Label } from '#engine/text/label';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 /** What the hero's body is called by now. */
@@ -9,7 +10,7 @@ export class nodeshowrefininglv extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(...HERO_NEWS);
+    this.redrawOn(NET_EVT.PET_REFINING_LV);
   }
 
   override redraw(): void {

@@ -1,5 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import { changesBy } from '#heroes/power/changes';
 import { risen } from '#heroes/training/risen';
 
@@ -13,7 +13,7 @@ declare module '#ui/popups/opentip' {
 export class refiningsuctips extends risen {
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(...HERO_NEWS);
+    this.redraw();
   }
 
   override redraw(): void {

@@ -8,7 +8,7 @@ import type { Button } from '#engine/touch/button';
 import { canAwaken } from '#heroes/awakening/awakening';
 import { companions, jadesOf } from '#heroes/hero/jades';
 import type { petdata } from '#heroes/hero/petdata';
-import { HERO_NEWS, petmanager } from '#heroes/hero/petmanager';
+import { petmanager } from '#heroes/hero/petmanager';
 import type { campfilter } from '#heroes/roster/campfilter';
 import { herocard } from '#heroes/roster/herocard';
 import { playerdata } from '#main/player/playerdata';
@@ -59,7 +59,7 @@ export class petherolist extends basecomponent {
       this.redraw();
       this.lv_heroes.scrollToTop();
     };
-    this.redrawOn(...HERO_NEWS, NET_EVT.ITEM_UPDATE_DATA);
+    this.redrawOn(NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON, NET_EVT.ITEM_UPDATE_DATA);
   }
 
   override redraw(): void {

@@ -43,7 +43,6 @@ export class petrebirth extends basepagecontent {
       send: () => Server.Pet.reborn(1, this.#chosen!.getID()),
     });
     this.addEvt(NET_EVT.PET_REBORN, this.#answered);
-    this.addEvt('Pet.onDelPet', () => this.#show(undefined));
     for (const event of [NET_EVT.PET_UPGRADE, NET_EVT.PET_ADVANCE_GRADE, NET_EVT.PET_AWAKE]) {
       this.addEvt(event, () => this.#known.clear());
     }

@@ -1,5 +1,5 @@
 import { SEX_TYPE } from '#data/commondefine';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
@@ -86,8 +86,10 @@ export class changehead extends basetip {
       this.lv_item.scrollToTop();
     });
     this.onPress(this.btn_use, () => this.#tab.wear(this.#chosen));
-    this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, () => tipsmanager.instance.flyMsg(text(203749)));
-    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG);
+    this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, () => {
+      this.redraw();
+      tipsmanager.instance.flyMsg(text(203749));
+    });
   }
 
   override start(): void {

@@ -1,4 +1,4 @@
-import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
+import { NET_EVT } from '#data/events/eventdef';
 import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -53,7 +53,6 @@ export class dailycopyview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.#guard = lateFoe(this.node_guard);
-    this.redrawOn(CITY_MSG.RED_POINT, 'DailyCopy.onUpdateDailyCopyDB');
     this.#wanted = this.#mostWanted();
     this.addEvt(DAILYCOPY_REWARD, () => {
       this.#wanted = this.#mostWanted();

@@ -14,6 +14,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 declare module '#data/events/eventmanager' {
   interface EventArguments {
     EXPEDITION_QUERY: [];
+    EXPEDITION_RESET: [];
     EXPEDITION_CHOOSEBUFF: [];
     EXPEDITION_REFRESH: [];
   }
@@ -43,6 +44,9 @@ handle({
       audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin1);
       bus.emit(NET_EVT.EXPEDITION_REFRESH);
     },
-    onReset: () => tipsmanager.instance.flyMsg(text(203914)),
+    onReset() {
+      tipsmanager.instance.flyMsg(text(203914));
+      bus.emit(NET_EVT.EXPEDITION_RESET);
+    },
   },
 });

@@ -65,7 +65,7 @@ export class goldbossview extends baseview {
     this.onPress(this.btn_shop, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.GOLD_BOSS));
     this.node_beast.scale *= 1 + (engine.free.height - LOW) / 1400;
     lateFoe(this.node_beast).show('boss/goldbeast');
-    this.redrawOn(NET_EVT.GOLD_BOSS_QUERY, 'GoldBoss.onUpdateGoldBoss');
+    this.redrawOn(NET_EVT.GOLD_BOSS_QUERY, NET_EVT.GOLD_BOSS_BUY_TIMES, NET_EVT.GOLD_BOSS_SWEEPS);
   }
 
   override redraw(): void {

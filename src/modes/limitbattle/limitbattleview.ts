@@ -39,7 +39,6 @@ const [FACE, BESIDE_FACE] = [30, 140];
 
 const tool = commontool.instance;
 const ladder = limitbattlemanager.instance;
-const nextStage = () => ladder.getLimitBattleDB().limitDB.stage + 1;
 
 /** The ladder of the week: who holds each stage, what he guards, and which player was there first. */
 export class limitbattleview extends baseview {
@@ -58,7 +57,7 @@ export class limitbattleview extends baseview {
   btn_battle!: Button;
   text_done!: Label;
   override covers = true;
-  /** The next stage to fight; 0 until the servers have answered. */
+  /** The next stage to fight, as it was drawn last. */
   #next = 0;
   /** The one that shows: the next until the player looks at another. */
   #chosen = 0;
@@ -66,11 +65,9 @@ export class limitbattleview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.clock_left.show(() => tool.getActivityOverTimeStr(Math.max(0, ladder.endsAt - ask.serverTime())));
-    this.addEvt(NET_EVT.LIMITBATTLE_QUERY, this.#welcome);
-    // What an answer changes may be told after it.
-    this.addEvt('LimitBattle.onUpdateLimitBattleDB', () => {
-      if (this.#next === nextStage()) this.redrawSoon();
-      else if (this.#next) this.#welcome();
+    this.addEvt(NET_EVT.LIMITBATTLE_QUERY, () => {
+      this.node_scene.active = this.node_foot.active = true;
+      this.redraw();
     });
     this.onPress(this.btn_battle, () => {
       const { next } = ladder;
@@ -86,18 +83,13 @@ export class limitbattleview extends baseview {
     Server.LimitBattle.query();
   }
 
-  readonly #welcome = (): void => {
-    this.node_scene.active = this.node_foot.active = true;
-    const next = nextStage();
-    if (next !== this.#next) this.#chosen = Math.min(next, STAGES);
-    this.#next = next;
-    this.redraw();
-    const page = Math.floor((this.#chosen - 1) / PAGE);
-    this.lv_top.scrollToOffset({ x: page * PAGE * CELL }, 0.3);
-  };
-
+  /** Nothing shows before the servers have answered. */
   override redraw(): void {
-    const next = this.#next;
+    if (!this.node_scene.active) return;
+    const next = ladder.getLimitBattleDB().limitDB.stage + 1;
+    const hasMoved = next !== this.#next;
+    if (hasMoved) this.#chosen = Math.min(next, STAGES);
+    this.#next = next;
     const seen = PAGE * Math.ceil(Math.min(next, STAGES) / PAGE);
     const rows = Array.from({ length: seen }, (_, i) => ladder.getLimitBattleData(i + 1)!);
     this.lv_top.show(rows, limitbattlecell, (cell, row) => {
@@ -107,6 +99,8 @@ export class limitbattleview extends baseview {
         this.redraw();
       });
     });
+    const page = Math.floor((this.#chosen - 1) / PAGE);
+    if (hasMoved) this.lv_top.scrollToOffset({ x: page * PAGE * CELL }, 0.3);
 
     const row = ladder.getLimitBattleData(this.#chosen)!;
     const isCleared = row.ID < next;

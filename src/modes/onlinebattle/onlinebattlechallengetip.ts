@@ -31,7 +31,7 @@ export class onlinebattlechallengetip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_refresh, () => Server.OnlineBattle.challengeList());
-    this.redrawOn(NET_EVT.OB_CHALLENGELIST, 'OnlineBattle.onUpdateOnlineBattleDB');
+    this.redrawOn(NET_EVT.OB_CHALLENGELIST);
     this.renew();
   }
 

@@ -10,7 +10,7 @@ export class territoryproducetip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.TERRITORY_QUERY, 'Territory.onUpdateTerritoryDB', UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawOn(NET_EVT.TERRITORY_QUERY, NET_EVT.TERRITORY_UPLV, NET_EVT.TERRITORY_LOCK, UI_EVT.PLAYER_UPDATE_MSG);
   }
 
   override redraw(): void {

@@ -1,3 +1,4 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { towermanager } from '#modes/tower/towermanager';
 import { Server } from '#net/link/csdefmanager';
@@ -20,7 +21,7 @@ export class towerrewardtip extends basetip {
 
   setData(type: number): void {
     this.#type = type;
-    this.redrawOn('Tower.onUpdateTowerDB');
+    this.redrawOn(NET_EVT.TOWER_REWARD);
   }
 
   override redraw(): void {

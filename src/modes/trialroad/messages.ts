@@ -19,32 +19,22 @@ declare module '#data/events/eventmanager' {
 const road = trialroadmanager.instance;
 const bus = eventmanager.getInstance();
 const redPoint = () => systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TRIAL_ROAD);
-/** A victory is told in several messages, maybe after its answer. */
-const changed = () => {
-  bus.emit(NET_EVT.TRIALROAD_REWARD);
-  redPoint();
-};
 
 handle({
   ConditionMap: {
     onSetConditionMapDB: ({ data }) => road.setSvrData(data),
     onUpdateChapterDB({ data }) {
       road.updateEliteListData(data);
-      changed();
+      bus.emit(NET_EVT.TRIALROAD_REWARD);
+      redPoint();
     },
-    onUpdateProgressDB({ data }) {
-      road.updateMapListData(data);
-      changed();
-    },
+    onUpdateProgressDB: ({ data }) => road.updateMapListData(data),
     onUpdateSweepsDB({ data }) {
       road.updateCounts(data);
       bus.emit(NET_EVT.TRIALROAD_SWEEPS);
       redPoint();
     },
-    onUpdateStarDB({ data }) {
-      road.updateCounts(data);
-      changed();
-    },
+    onUpdateStarDB: ({ data }) => road.updateCounts(data),
     onTakeAward: ({ data }) => tipsmanager.instance.showGetRewardTip(data.dropData),
     onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleTrialRoad, data),
   },

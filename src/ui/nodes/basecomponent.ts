@@ -1,4 +1,5 @@
 import { ask } from '#data/ask';
+import { UI_EVT } from '#data/events/eventdef';
 import { type Arguments, eventmanager, type Heard } from '#data/events/eventmanager';
 import type { Asset } from '#engine/asset';
 import { Component } from '#engine/component';
@@ -12,6 +13,15 @@ import { gameTime, type TimerFunction } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
 import { type AssetLoaded, AssetType, G_CACHE_LIFE_TIME, type ReleaseRecord, resmanager } from '#startup/resmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** The servers have sent all records again. */
+    RECORDS_RENEWED: [];
+    /** They have told what has changed, and no answer follows. */
+    RECORDS_LATE: [];
+  }
+}
 
 /** Columns of `obtainway` that point the player to a place after a jump. */
 export interface GuideRow {
@@ -207,6 +217,19 @@ export class basecomponent extends Component {
   #answer(): void {
     while (this.#waiting.length) this.#waiting.shift()!();
   }
+}
+
+/** All that is built, also what doesn't show. */
+function tell({ components, children }: Node, news: (one: basecomponent) => void): void {
+  for (const one of components) if (one instanceof basecomponent && one.life.loaded) news(one);
+  for (const child of [...children]) tell(child, news);
+}
+
+for (const [event, news] of [
+  [UI_EVT.RECORDS_RENEWED, (one: basecomponent) => one.renew()],
+  [UI_EVT.RECORDS_LATE, (one: basecomponent) => one.redrawSoon()],
+] as const) {
+  eventmanager.getInstance().on(event, () => engine.scene && tell(engine.scene, news), news);
 }
 
 /** Ties one reference of an asset to the life of a node; without a component to keep it, it goes back soon. */

@@ -169,13 +169,15 @@ export class equipinfocell extends basecomponent {
     this.onPress(this.btn_wear, () => this.#wear(slotID));
     this.onPress(this.btn_remove, () => scenes.changeViewBySysID(ALTAR));
     this.onPress(this.btn_train, () => scenes.changeViewBySysID(EQUIP_GENIUS, { index: slot?.svrID }));
-    this.#showLock(piece.isLock);
-    // The answer may come before the record.
-    for (const event of ['Equip.onUpdateEquipDB', NET_EVT.ERROR_CODE] as const)
-      this.addEvt(event, () => this.#showLock(piece.isLock));
+    this.redraw();
+    this.addEvt(NET_EVT.ERROR_CODE, this.redraw);
     this.onPress(this.btn_lock, () => {
       if (Server.Equip.lock(piece.getID())) this.#showLock(!piece.isLock);
     });
+  }
+
+  override redraw(): void {
+    this.#showLock(this.#piece.isLock);
   }
 
   #wear(slotID: number): void {

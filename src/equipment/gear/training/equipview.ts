@@ -4,7 +4,7 @@ import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Button } from '#engine/touch/button';
-import { equipmanager, GEAR_NEWS } from '#equipment/gear/equipmanager';
+import { equipmanager } from '#equipment/gear/equipmanager';
 import type { equipslotdata } from '#equipment/gear/equipslotdata';
 import { gearslot } from '#equipment/gear/gearslot';
 import { getIsRedPoint } from '#equipment/gear/waiting';
@@ -14,7 +14,8 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 import { tabview } from '#ui/views/tabview';
 
-const { EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL, EQUIP_STAR, PLAYER_BUY_ITEM } = NET_EVT;
+const { EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL, EQUIP_STAR, HOLY_USEHOLY, PLAYER_BUY_ITEM } =
+  NET_EVT;
 const equipment = equipmanager.instance;
 /** The colour of what a piece is made of, by its grade. */
 const MATERIALS =
@@ -49,11 +50,14 @@ export class equipview extends tabview {
       this.tabs_pages.markTab(-1);
       this.choose(SYS_VIEW_ENUM.EQUIP_INFO);
     });
-    const grow = () => this.pedestal_piece.grow();
-    for (const event of [EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL]) this.addEvt(event, grow);
-    this.addEvt(EQUIP_STAR, ({ state }) => state === 1 && grow());
+    for (const event of [EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL])
+      this.addEvt(event, this.#grew);
+    this.addEvt(EQUIP_STAR, ({ state }) => {
+      if (state === 1) this.#grew();
+      else this.redraw();
+    });
+    this.addEvt(HOLY_USEHOLY, this.redraw);
     this.addEvt(PLAYER_BUY_ITEM, this.updatePage);
-    this.redrawOn(...GEAR_NEWS);
   }
 
   /** `index`: the slot to begin with; an obtain way leads to the first one for which its page has something to do. */
@@ -109,5 +113,11 @@ export class equipview extends tabview {
     this.img_piece.picture = `portrait/${icon}@${MATERIALS[equipGrade - 1]}`;
     this.updatePage();
     this.updateRedPoint();
+  }
+
+  /** The page shows its own news. */
+  #grew(): void {
+    this.pedestal_piece.grow();
+    this.redraw();
   }
 }

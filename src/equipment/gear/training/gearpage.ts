@@ -1,6 +1,5 @@
 import type { Label } from '#engine/text/label';
 import type { equipdata } from '#equipment/gear/equipdata';
-import { GEAR_NEWS } from '#equipment/gear/equipmanager';
 import type { equipslotdata } from '#equipment/gear/equipslotdata';
 import { uihelper } from '#ui/uihelper';
 import { basepagecontent } from '#ui/views/basepagecontent';
@@ -9,11 +8,6 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 export abstract class gearpage extends basepagecontent {
   text_name!: Label;
   protected slot!: equipslotdata;
-
-  override onLoad(): void {
-    super.onLoad();
-    for (const news of GEAR_NEWS) this.addEvt(news, this.grew);
-  }
 
   override updatePage(slot: equipslotdata): void {
     this.slot = slot;
@@ -30,7 +24,7 @@ export abstract class gearpage extends basepagecontent {
     this.text_name.color = uihelper.instance.getLabelColorByQuality(this.piece.getQuality(), 1);
   }
 
-  /** A step was taken; a page out of sight draws itself when it is shown again. */
+  /** Called when a step was taken; a page out of sight draws itself when it is shown again. */
   protected readonly grew = (): void => {
     if (this.node.live) this.draw(true);
   };

@@ -1,3 +1,4 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Button } from '#engine/touch/button';
 import { EQUIP_MASTER } from '#equipment/gear/bonuses';
@@ -30,6 +31,7 @@ export class layer_purify extends gearsteps {
       send: () => Server.Equip.advance(this.piece.getID()),
     });
     this.onPress(this.btn_master, () => tipsmanager.instance.showEquipMasterTip(1, EQUIP_MASTER.QUALITY));
+    this.addEvt(NET_EVT.EQUIP_ADVANCE, this.grew);
   }
 
   protected override draw(grew: boolean): void {

@@ -62,6 +62,7 @@ export class layer_risestar extends gearsteps {
     this.addEvt(NET_EVT.EQUIP_STAR, ({ state }) => {
       this.#tries.answered();
       if (state === 1) this.#tries.stop();
+      this.grew();
     });
   }
 

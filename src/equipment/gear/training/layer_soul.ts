@@ -32,7 +32,10 @@ export class layer_soul extends gearsteps {
     this.#steps = new autopress(this, this.btn_ok);
     this.onPress(this.btn_oneKey, () => this.#steps.start());
     this.addEvt(NET_EVT.ERROR_CODE, () => this.#steps.stop());
-    this.addEvt(NET_EVT.EQUIP_SOUL, () => this.#steps.answered());
+    this.addEvt(NET_EVT.EQUIP_SOUL, () => {
+      this.#steps.answered();
+      this.grew();
+    });
   }
 
   protected override draw(grew: boolean): void {

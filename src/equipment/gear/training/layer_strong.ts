@@ -1,3 +1,4 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Button } from '#engine/touch/button';
 import { EQUIP_MASTER } from '#equipment/gear/bonuses';
@@ -11,6 +12,7 @@ import type { costlist } from '#ui/growth/costlist';
 import { lacking, spendOn } from '#ui/growth/spend';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
+const { EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE } = NET_EVT;
 const db = clientdb.instance;
 const equipment = equipmanager.instance;
 
@@ -42,6 +44,8 @@ export class layer_strong extends gearsteps {
       repeats: true,
     });
     this.onPress(this.btn_master, () => tipsmanager.instance.showEquipMasterTip(1, EQUIP_MASTER.STRONG));
+    this.addEvt(EQUIP_ENHANCE, this.grew);
+    this.addEvt(EQUIP_ONEKEY_ENHANCE, this.grew);
   }
 
   protected override draw(grew: boolean): void {

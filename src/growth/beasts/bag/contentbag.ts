@@ -17,7 +17,6 @@ export class contentbag extends basepagecontent {
     super.onLoad();
     this.node_role.getComponent(rolemodel)!.showPlayer();
     this.addEvt(NET_EVT.ANIMAL_UPDATE_POS, () => this.#draw(true));
-    for (const news of [NET_EVT.ANIMAL_UPDATE, NET_EVT.ITEM_UPDATE_DATA]) this.addEvt(news, this.redrawSoon);
   }
 
   override updatePage(): void {

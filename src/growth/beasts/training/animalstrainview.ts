@@ -14,7 +14,7 @@ import { tabview } from '#ui/views/tabview';
 
 const { ANIMAL_TRAIN_VIEW } = SYS_VIEW_ENUM;
 const { LOCK } = SYS_BTNSHOW_TYPE;
-const { ANIMAL_ACTIVE, ANIMAL_UPGRADE, ANIMAL_SOUL, ANIMAL_STAR, ANIMAL_UPDATE } = NET_EVT;
+const { ANIMAL_ACTIVE, ANIMAL_UPGRADE, ANIMAL_SOUL, ANIMAL_STAR } = NET_EVT;
 const beasts = animalmanager.instance;
 
 /** Where one beast grows, or is activated. */
@@ -31,13 +31,12 @@ export class animalstrainview extends tabview {
     super.onLoad();
     this.#model = lateBeast(this.node_beast);
     this.top_bar.setReturnClick(() => scenemanager.instance.returnToRecordPreview({ pageIdx: beasts.pageIndex }));
-    for (const event of [ANIMAL_UPGRADE, ANIMAL_SOUL, ANIMAL_STAR, ANIMAL_ACTIVE])
-      this.addEvt(event, () => this.pedestal_beast.grow());
-    // The answer may come before it.
-    this.addEvt(ANIMAL_UPDATE, () => {
-      if (this.subject().isActive !== this.#isActive) this.receive({});
-      else this.power_beast.show(this.subject().attr);
-    });
+    for (const event of [ANIMAL_UPGRADE, ANIMAL_SOUL, ANIMAL_STAR, ANIMAL_ACTIVE]) {
+      this.addEvt(event, () => {
+        this.pedestal_beast.grow();
+        this.redraw();
+      });
+    }
   }
 
   override receive(params: { pageIdx?: number }): void {
@@ -51,9 +50,10 @@ export class animalstrainview extends tabview {
     super.receive(params);
   }
 
-  /** It may have been activated meanwhile: then it has other pages. */
-  override renew(): void {
-    this.receive({ pageIdx: this.tabs_pages.getCurTabIdx() });
+  /** Once it is activated it has other pages. */
+  override redraw(): void {
+    if (this.subject().isActive !== this.#isActive) this.receive({});
+    else this.power_beast.show(this.subject().attr);
   }
 
   protected override subject(): animaldata {

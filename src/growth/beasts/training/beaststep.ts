@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Cost } from '#data/tools/costs';
 import type { Node } from '#engine/node';
 import type { Button } from '#engine/touch/button';
@@ -16,6 +15,8 @@ export abstract class beaststep extends basepagecontent {
   node_step!: Node;
   node_max!: Node;
   protected beast!: animaldata;
+  /** Event of the answer. */
+  protected abstract readonly answer: string;
 
   protected abstract change(): AttributeChange;
   /** Nothing at the top. */
@@ -29,7 +30,7 @@ export abstract class beaststep extends basepagecontent {
       send: () => this.send(),
       repeats: true,
     });
-    this.addEvt(NET_EVT.ANIMAL_UPDATE, () => this.node.live && this.draw(true));
+    this.addEvt(this.answer, () => this.node.live && this.draw(true));
   }
 
   override updatePage(beast: animaldata): void {

@@ -1,3 +1,4 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Cost } from '#data/tools/costs';
 import type { Label } from '#engine/text/label';
@@ -8,6 +9,7 @@ import type { AttributeChange } from '#ui/attributes/eftchangecell';
 /** Turns pieces of a beast into the beast. */
 export class contentactive extends beaststep {
   txt_skilldesc!: Label;
+  protected override readonly answer: string = NET_EVT.ANIMAL_ACTIVE;
 
   protected override change(): AttributeChange {
     const { effectType, effectValueBase } = this.beast.getBase();

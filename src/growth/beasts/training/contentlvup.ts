@@ -1,3 +1,4 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { type Cost, costs } from '#data/tools/costs';
 import type { Label } from '#engine/text/label';
@@ -11,6 +12,7 @@ const db = clientdb.instance;
 export class contentlvup extends beaststep {
   txt_lv!: Label;
   txt_skilldesc!: Label;
+  protected override readonly answer: string = NET_EVT.ANIMAL_UPGRADE;
 
   protected override change(): AttributeChange {
     const { effectType, effectValueGrow } = this.beast.getBase();

@@ -15,7 +15,7 @@ import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-const { ANIMAL_UPDATE, ITEM_UPDATE_DATA } = NET_EVT;
+const { ANIMAL_SOUL, ITEM_UPDATE_DATA } = NET_EVT;
 const POINTS = [1, 2, 3, 4, 5] as const;
 type Point = (typeof POINTS)[number];
 
@@ -56,7 +56,7 @@ export class contentsoul extends basepagecontent {
       },
       send: () => Server.Animal.onekeySoul(this.#beast.baseID),
     });
-    this.addEvt(ANIMAL_UPDATE, this.redrawSoon);
+    this.addEvt(ANIMAL_SOUL, this.redrawSoon);
     this.addEvt(ITEM_UPDATE_DATA, this.redrawSoon);
   }
 

@@ -1,3 +1,4 @@
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Cost } from '#data/tools/costs';
 import type { Node } from '#engine/node';
@@ -11,6 +12,7 @@ export class contentupstar extends beaststep {
   node_anl_1!: Node;
   node_anl_2!: Node;
   node_anl_showmax!: Node;
+  protected override readonly answer: string = NET_EVT.ANIMAL_STAR;
 
   protected override change(): AttributeChange {
     const row = this.#next ?? this.#star(this.beast.star)!;

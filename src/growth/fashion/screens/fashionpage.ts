@@ -39,8 +39,6 @@ export class fashionpage extends basepagecontent {
     const { FASHION_ACTIVE, FASHION_USE, FASHION_OFF, FASHION_STAR, FASHION_SUIT_ACTIVE } = NET_EVT;
     for (const event of [FASHION_ACTIVE, FASHION_USE, FASHION_OFF, FASHION_STAR, FASHION_SUIT_ACTIVE])
       this.addEvt(event, this.redraw);
-    // Some may be activated or raised now.
-    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redrawSoon);
   }
 
   override updatePage(subject: FashionSubject): void {

@@ -52,8 +52,8 @@ export class faqidrawtips extends baseview {
       () => localstoragemanager.instance.setItem(SKIPS, this.check_skip.checked ? '1' : '0'),
       this,
     );
-    const { PLAYER_UPDATE_MSG } = UI_EVT;
-    this.redrawOn('Faqi.onUpdate', FQ_DRAW, FQ_GET_CARDPOOL_ACTREWARD, ITEM_UPDATE_DATA, PLAYER_UPDATE_MSG);
+    const { FAQI_CARDPOOLLV_UPDATE, PLAYER_UPDATE_MSG } = UI_EVT;
+    this.redrawOn(FQ_DRAW, FQ_GET_CARDPOOL_ACTREWARD, FAQI_CARDPOOLLV_UPDATE, ITEM_UPDATE_DATA, PLAYER_UPDATE_MSG);
     this.schedule(() => this.#tick(), 1);
   }
 

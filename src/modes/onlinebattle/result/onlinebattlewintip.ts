@@ -41,6 +41,7 @@ export class onlinebattlewintip extends basetip {
   node_bouts!: Node;
   node_advice!: Node;
   counsel_growth!: counsel;
+  #score: number | undefined;
 
   override receive({ battleResult, plates: [ours, theirs], onlineBattleOppDB }: Result): void {
     const isWon = battleResult === G_BATTLE_RESULT_TAB.Win;
@@ -54,13 +55,18 @@ export class onlinebattlewintip extends basetip {
     const won = bouts.filter(Boolean).length;
     this.text_result.text = `${won} : ${bouts.length - won}`;
     for (const [i, row] of this.node_bouts.parts(boutrow).entries()) row.show(i);
-    const [own, other] = online.getScoreList();
-    const showOwn = () => showScore(this.text_item1, own, online.getOnlineBattleDB('score'));
-    showOwn();
-    // It may be told after the result.
-    this.addEvt('OnlineBattle.onUpdateOnlineBattleDB', showOwn);
+    const [, other] = online.getScoreList();
+    this.redraw();
     showScore(this.text_item2, other, onlineBattleOppDB?.score ?? other);
     if (!isWon) this.#advise();
+  }
+
+  /** The player's new score. */
+  override redraw(): void {
+    const [before] = online.getScoreList();
+    const score = online.getOnlineBattleDB('score');
+    if (score !== this.#score) showScore(this.text_item1, before, score);
+    this.#score = score;
   }
 
   /** After a defeat: what helps most now. */
