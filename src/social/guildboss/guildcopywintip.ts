@@ -34,6 +34,6 @@ export class guildcopywintip extends basetip {
     this.text_hp.text = commontool.instance.intToString(myHurt);
     this.hurt_boxes.show(boxGoals(Math.floor(hurtLevel / 100)), myHurt);
     this.text_none.text = dropData.length ? '' : '再强一些，就能打开第一个宝箱';
-    this.lv_drop.showGoods(dropData.map(({ objectID: id, objectCount: count }) => ({ id, count })));
+    this.lv_drop.showDrops(dropData);
   }
 }
