@@ -1,16 +1,19 @@
 import { expect, test, vi } from 'vitest';
 import { startPlayer } from '#channel/testclient';
-import { NET_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CONTRIBUTION } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
-import { showScene, textOf } from '#engine/testing';
+import { find, press, showScene, textOf } from '#engine/testing';
+import { Button } from '#engine/touch/button';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
 import type { GuildFightPlace } from '#net/link/protocol';
 import { guildmanager } from '#social/guild/guildmanager';
+import { boxGoals, openBoxes } from '#social/guildboss/guildboss';
 import view from '#social/guildboss/guildcopyview.prefab';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
@@ -18,7 +21,15 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 /** Of level 60. */
 const BOSS = 5;
+/** Seconds that a raid's replay needs at most. */
+const REPLAY = 1.5;
 const client = await startPlayer('striker', 62, 30);
+
+async function open(): Promise<void> {
+  showScene(instantiate(view), tipLayers());
+  await client.ask(() => {});
+  await client.settle();
+}
 
 test('members strike the boss of their level; damage opens boxes, and pays again without a fight', async () => {
   const guild = guildmanager.instance;
@@ -39,15 +50,15 @@ test('members strike the boss of their level; damage opens boxes, and pays again
     0,
     { challengeNum: { [BOSS]: 2 }, damage: { [BOSS]: damage } },
   ]);
-  const open = async () => {
-    showScene(instantiate(view), tipLayers());
-    await client.ask(() => {});
-    await client.settle();
-  };
   await open();
   const sweep = async (...more: string[]) => {
     const [before, told] = [countOf(CONTRIBUTION), client.popups.length];
-    await client.tap('btn_repetition', ...more);
+    await client.tap('btn_repetition');
+    await client.ask(() => {
+      play(REPLAY);
+      for (const button of more) press(button);
+    });
+    await client.settle();
     return [countOf(CONTRIBUTION) - before, ...client.popups.slice(told).map(([path]) => path)];
   };
   const paid = [gained, 'prefab/guild/guildcopywintip'];
@@ -83,4 +94,44 @@ test('members strike the boss of their level; damage opens boxes, and pays again
   eventmanager.getInstance().off(heard);
   const damages = list.map((one) => one.damage);
   expect([damages.includes(damage), damages]).toEqual([true, [...damages].sort((a, b) => b - a)]);
+});
+
+test('a raid first shows the best fight in short; whoever leaves meanwhile has lost nothing', async () => {
+  await client.goOn(8);
+  const record = guildmanager.instance.getFightDB();
+  const damage = record.damage![BOSS];
+  const fallen = () => find('node_fallen')!.children.filter(({ active }) => active).length;
+  const boxes = (share: number) => openBoxes(boxGoals(BOSS), share * damage);
+  client.popups.length = 0;
+
+  await open();
+  await client.tap('btn_repetition');
+  eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);
+  play(0.12);
+  expect([textOf('text_round'), fallen(), find('btn_challenge')]).toEqual(['回合:12/20', boxes(0.6), undefined]);
+  play(0.4);
+  expect([textOf('text_round'), fallen()]).toEqual(['回合:20/20', boxes(1)]);
+  await open();
+  await client.ask(() => play(REPLAY));
+  expect([guildmanager.instance.getFightDB(), client.popups]).toEqual([record, []]);
+
+  // Its answer shows wherever he has gone; some servers tell only of the reward.
+  await client.tap('btn_repetition');
+  await client.ask(() => {
+    play(REPLAY);
+    showScene(tipLayers());
+  });
+  await client.ask(() => client.servers.control.push('striker', 'GuildFight', 'onSweep', { dropData: [] }));
+  const result = { myHurt: damage, hurtLevel: 100 * BOSS + boxes(1) };
+  expect(client.popups.map(([, shown]) => shown)).toMatchObject([result, { ...result, dropData: [] }]);
+
+  // Hardly any damage has an end, too; and if the servers refuse the raid, the player can go on.
+  await client.ask(() => {
+    for (let i = 0; i < 2; i++) Server.GuildFight.sweep(BOSS);
+  });
+  guildmanager.instance.updateFightDB({ challengeNum: { [BOSS]: 1 }, damage: { [BOSS]: 7 } });
+  await open();
+  await client.tap('btn_repetition');
+  expect(await client.ask(() => play(REPLAY))).toEqual(['关卡打完']);
+  expect(find('btn_repetition')!.getComponent(Button)!.locked).toBe(false);
 });

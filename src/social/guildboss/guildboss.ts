@@ -4,7 +4,10 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { endless, stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
 import type { FormationMode } from '#modes/formation/formationmode';
+import { Server } from '#net/link/csdefmanager';
 import { insist } from '#net/link/insist';
+import type { GuildFightAnswer } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#modes/formation/formationmode' {
@@ -29,12 +32,31 @@ export const guildBoss: FormationMode<G_BATTLE_TYPE_TAB.BattleGuildFight> = {
   home: () => [SYS_VIEW_ENUM.GUILD_COPY],
 };
 
-/** What such damage means, where servers leave out what the client has seen itself. */
-export const struck = (boss: number, damage = 0) => ({ myHurt: damage, hurtLevel: 100 * boss });
-
 /** Damage that opens the boxes of a boss, from the first on. */
 export const boxGoals = (boss: number): number[] =>
   clientdb.instance
     .rows('guildfight')
     .filter(({ ID }) => Math.floor(ID / 100) === boss)
     .map(({ dmgMin }) => dmgMin);
+
+export const openBoxes = (goals: readonly number[], damage: number): number =>
+  goals.filter((goal) => goal <= damage).length;
+
+/** What such damage means, where servers leave out what the client has seen itself. */
+export const struck = (boss: number, damage = 0) => ({
+  myHurt: damage,
+  hurtLevel: 100 * boss + openBoxes(boxGoals(boss), damage),
+});
+
+/** Seen in the last raid's replay. */
+let raided: ReturnType<typeof struck> | undefined;
+
+/** Asks for what the best fight brought once more. */
+export function raid(boss: number, damage: number): boolean {
+  raided = struck(boss, damage);
+  return Server.GuildFight.sweep(boss);
+}
+
+/** Wherever the player has gone since. */
+export const showRaid = (answer: GuildFightAnswer): void =>
+  tipsmanager.instance.showTip('prefab/guild/guildcopywintip', { ...raided, ...answer });

@@ -14,8 +14,10 @@ import { foeTeams, leaderOf, rowOf } from '#modes/formation/foes';
 import { Server } from '#net/link/csdefmanager';
 import { vipmanager } from '#shop/vip/vipmanager';
 import { guildmanager } from '#social/guild/guildmanager';
-import { boxGoals, struck } from '#social/guildboss/guildboss';
+import { boxGoals, raid } from '#social/guildboss/guildboss';
 import type { hurtboxes } from '#social/guildboss/hurtboxes';
+import type { raidreplay } from '#social/guildboss/raidreplay';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
@@ -45,6 +47,9 @@ export class guildcopyview extends baseview {
   goods_drops!: goodsshelf;
   btn_challenge!: Button;
   btn_repetition!: Button;
+  /** All that can be pressed. */
+  node_choices!: Node;
+  replay_raid!: raidreplay;
   override covers = true;
   readonly #bosses = clientdb.instance.rows('guildfightboss');
   #boss!: Row<'guildfightboss'>;
@@ -64,13 +69,6 @@ export class guildcopyview extends baseview {
       else if (hasTry(this.#tries)) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleGuildFight, this.#boss);
     });
     this.onPress(this.btn_repetition, this.#sweep);
-    this.addEvt(NET_EVT.GUILDFIGHT_SWEEP, (answer) => {
-      this.#figure.play('wait');
-      tips.showTip('prefab/guild/guildcopywintip', { ...struck(this.#boss.ID, this.#damage), ...answer });
-    });
-    const calm = () => this.#figure.play('wait');
-    this.addEvt(NET_EVT.ERROR_CODE, calm);
-    this.addEvt(UI_EVT.REQUEST_DROPPED, calm);
     this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, UI_EVT.GUILD_COPY_UPDATE, NET_EVT.ALLIANCE_INFO);
     // The one that the player can fight; where servers name none any more, the last one that he has struck.
     const { challengeNum = {}, damage = {} } = guild.getFightDB();
@@ -128,11 +126,24 @@ export class guildcopyview extends baseview {
   }
 
   #sweep(): void {
+    const { ID } = this.#boss;
+    const damage = this.#damage;
+    const tries = { ...this.#tries, lack: 203922 };
     if (!this.#isOwn) tips.refuse(OTHERS);
-    else if (!this.#damage) tips.refuse(text(203909));
-    else if (hasTry({ ...this.#tries, lack: 203922 }) && Server.GuildFight.sweep(this.#boss.ID)) {
+    else if (!damage) tips.refuse(text(203909));
+    else if (hasTry(tries)) {
       audiomanager.instance.playEffect(AudioConfig.UI_GuildBossFight);
-      this.#figure.play('hit');
+      this.#strike(true);
+      this.replay_raid.play(ID, damage, () => {
+        this.#strike(false);
+        askFrom(this.btn_repetition, () => hasTry(tries) && raid(ID, damage));
+      });
     }
+  }
+
+  #strike(isStruck: boolean): void {
+    this.node_choices.active = !isStruck;
+    this.replay_raid.active = isStruck;
+    this.#figure.play(isStruck ? 'hit' : 'wait');
   }
 }

@@ -3,13 +3,15 @@ import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import { fieldTypes, node, type Place, part } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
+import { openBoxes } from '#social/guildboss/guildboss';
 import { bar } from '#ui/blocks';
 import { BOX, progressBox, progressbox } from '#ui/boxes/progressbox';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { fillBar } from '#ui/nodes/fillbar';
 
 const STEP = 81;
-const TINTS = ['steel', 'sky', 'jade', 'green', 'purple', 'rose', 'gold', 'red'];
+/** Of the boxes, from the first on. */
+export const TINTS = ['steel', 'sky', 'jade', 'green', 'purple', 'rose', 'gold', 'red'];
 
 /** The boxes that damage opens; the bar meets each at its number. */
 export class hurtboxes extends basecomponent {
@@ -21,7 +23,7 @@ export class hurtboxes extends basecomponent {
       const state = damage >= goals[i] ? BOX.TAKEN : BOX.FAR;
       box.show(commontool.instance.intToString(goals[i], 10_000), state);
     });
-    const open = goals.filter((goal) => goal <= damage).length;
+    const open = openBoxes(goals, damage);
     const [from, to] = [goals[open - 1] ?? 0, goals[open] ?? Number.POSITIVE_INFINITY];
     const share = (damage - from) / (to - from);
     fillBar(this.bar_hurt, (open ? open - 0.5 + share : share / 2) / goals.length);

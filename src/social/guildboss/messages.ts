@@ -4,7 +4,7 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { handle } from '#net/link/csdefmanager';
 import { guildmanager } from '#social/guild/guildmanager';
-import { struck } from '#social/guildboss/guildboss';
+import { showRaid, struck } from '#social/guildboss/guildboss';
 import { tells } from '#ui/popups/passon';
 
 const guild = guildmanager.instance;
@@ -22,7 +22,7 @@ handle({
       const seen = battle && struck(battle.mode.stage?.(battle.enemy) ?? 1, battle.fought.bouts[0].bout?.damage);
       battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleGuildFight, { ...seen, ...data });
     },
-    onSweep: tells(NET_EVT.GUILDFIGHT_SWEEP),
+    onSweep: ({ data }) => showRaid(data),
     onRankList: tells(NET_EVT.GUILDFIGHT_RANKLIST),
   },
 });

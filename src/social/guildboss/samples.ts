@@ -1,4 +1,7 @@
+import { loadsSettled } from '#engine/bundle';
+import { find } from '#engine/find';
 import { guildmanager } from '#social/guild/guildmanager';
+import { guildcopyview } from '#social/guildboss/guildcopyview';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { type Samples, sampleGoods } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -6,10 +9,23 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const drops = sampleGoods(1).map(({ id, count = 1 }) => ({ objectID: id, objectCount: count }));
 
+/** By players of level 60, and of 100. */
+const damage = { 5: 3_240_000, 7: 13_240_000 };
+
+function openView(): void {
+  guildmanager.instance.updateFightDB({ damage });
+  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GUILD_COPY);
+}
+
 export default {
-  'prefab/guild/guildcopyview'() {
-    guildmanager.instance.updateFightDB({ damage: { 5: 3_240_000 } });
-    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GUILD_COPY);
+  'prefab/guild/guildcopyview': openView,
+  async 'guildboss/raid'() {
+    openView();
+    await loadsSettled();
+    const { node_choices, replay_raid } = find('guildcopyview')!.getComponent(guildcopyview)!;
+    node_choices.active = false;
+    replay_raid.active = true;
+    replay_raid.play(7, damage[7], () => {});
   },
   'prefab/guild/guildcopyranktip': () => tipsmanager.instance.showGuildCopyRank(1),
   'prefab/guild/guildcopywintip'() {
