@@ -78,37 +78,41 @@ async function act(done: string[]): Promise<boolean> {
   return true;
 }
 
-test.each(['before', 'after'])('what the servers tell %s their answer shows on every screen', async (order) => {
-  await client.enter(order);
-  await client.grow(60, 30);
-  scenes.reset();
-  engine.run(instantiate(mainscene));
-  await settle(0.5);
-  const { LOGIN, EQUIP_INFO } = SYS_VIEW_ENUM;
-  const others = [LOGIN, EQUIP_INFO, ...Object.values(TABS).flatMap((pages) => Object.keys(pages).map(Number))];
-  const stale: string[] = [];
-  for (const [name, id] of Object.entries(SYS_VIEW_ENUM)) {
-    if (others.includes(id) || !systemmanager.instance.isOpenSys(id)) continue;
-    await open(id);
-    const done: string[] = [];
-    while (done.length <= MOST) {
-      client.tellsLate = order === 'after';
-      const isNew = await act(done);
-      client.tellsLate = false;
-      if (!isNew) break;
-      // What lies beneath waits until the player has seen it, and counts it then.
-      if (find('getrewardtip')) {
-        press('getrewardtip/node_continue');
-        await settle(1, 1.2);
+test.each(['before', 'after'])(
+  'what the servers tell %s their answer shows on every screen',
+  async (order) => {
+    await client.enter(order);
+    await client.grow(60, 30);
+    scenes.reset();
+    engine.run(instantiate(mainscene));
+    await settle(0.5);
+    const { LOGIN, EQUIP_INFO } = SYS_VIEW_ENUM;
+    const others = [LOGIN, EQUIP_INFO, ...Object.values(TABS).flatMap((pages) => Object.keys(pages).map(Number))];
+    const stale: string[] = [];
+    for (const [name, id] of Object.entries(SYS_VIEW_ENUM)) {
+      if (others.includes(id) || !systemmanager.instance.isOpenSys(id)) continue;
+      await open(id);
+      const done: string[] = [];
+      while (done.length <= MOST) {
+        client.tellsLate = order === 'after';
+        const isNew = await act(done);
+        client.tellsLate = false;
+        if (!isNew) break;
+        // What lies beneath waits until the player has seen it, and counts it then.
+        if (find('getrewardtip')) {
+          press('getrewardtip/node_continue');
+          await settle(1, 1.2);
+        }
+        const before = look();
+        eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);
+        await settle(0.1, 0.4);
+        const after = look();
+        const way = Object.keys({ ...before, ...after }).find((one) => before[one] !== after[one]);
+        if (way) stale.push(`${name} > ${done.at(-1)}: ${way}: ${before[way]} -> ${after[way]}`);
+        if (find('node_tip')!.children.length || scenes.getCurViewData()?.sysData.sysID !== id) await open(id);
       }
-      const before = look();
-      eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);
-      await settle(0.1, 0.4);
-      const after = look();
-      const way = Object.keys({ ...before, ...after }).find((one) => before[one] !== after[one]);
-      if (way) stale.push(`${name} > ${done.at(-1)}: ${way}: ${before[way]} -> ${after[way]}`);
-      if (find('node_tip')!.children.length || scenes.getCurViewData()?.sysData.sysID !== id) await open(id);
     }
-  }
-  expect(stale).toEqual([]);
-}, 600_000);
+    expect(stale).toEqual([]);
+  },
+  600_000,
+);

@@ -1,7 +1,5 @@
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
-import { UI_EVT } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
 import { objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import { bodySteps, canRaiseRealm, canRefine, realmSteps } from '#heroes/hero/nextstep';
@@ -26,7 +24,6 @@ objectKinds.set(commondefine.T_PET, {
 power.protagonist = () => heroes.getOnePosPet();
 features.fightPoint = () => heroes.getTeamFightPoint();
 features.markPower = () => power.checkAttrTip(true);
-eventmanager.getInstance().on(UI_EVT.RECORDS_LATE, () => power.checkAttrTip(), power);
 features.pet = () => heroes.getPetInfo();
 features.attr = () => heroes.getOnePosPetAllAttr();
 

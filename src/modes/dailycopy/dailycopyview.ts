@@ -1,5 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { DIAMOND } from '#data/goods';
+import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -13,7 +14,7 @@ import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
 import { dailycopytop } from '#modes/dailycopy/dailycopytop';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
-import { difficultycell, useFrom } from '#modes/formation/difficultycell';
+import { difficultycell } from '#modes/formation/difficultycell';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams, leaderOf, rowOf } from '#modes/formation/foes';
 import { landOfGround } from '#modes/formation/grounds';
@@ -141,7 +142,8 @@ export class dailycopyview extends baseview {
     }
     const isPassed = copies.isPassed(row);
     const { reward, startChallenge } = Server.DailyCopy;
-    const send = () => useFrom(this.lv_difficulties, () => (isPassed ? reward(id) : startChallenge(id)));
+    // The next one may not be free any more.
+    const send = () => requests.use(copies) && (isPassed ? reward(id) : startChallenge(id));
     const need = copies.priceOf(groupId);
     if (!need) send();
     else {

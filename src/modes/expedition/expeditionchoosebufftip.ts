@@ -1,5 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { DIAMOND } from '#data/goods';
+import { requests } from '#data/requests';
 import type { Node } from '#engine/node';
 import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
@@ -8,7 +9,6 @@ import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { Server } from '#net/link/csdefmanager';
 import { dress } from '#ui/blocks';
 import type { pricetag } from '#ui/icons/pricetag';
-import { askFrom } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -58,8 +58,8 @@ export class expeditionchoosebufftip extends basetip {
       const button = place.find('btn_sel')!.getComponent(Button)!;
       dress(button, i === best ? 'gold' : 'jade');
       this.onPress(button, () => {
-        this.#chosen = i;
-        this.#ask(() => Server.Expedition.chooseBuff(one.ID));
+        // There is one choice.
+        if (requests.use(this) && Server.Expedition.chooseBuff(one.ID)) this.#chosen = i;
       });
     });
     const need = run.getRefreshCost();
@@ -69,7 +69,7 @@ export class expeditionchoosebufftip extends basetip {
   #refresh(): void {
     const need = run.getRefreshCost();
     if (!need) {
-      this.#ask(() => Server.Expedition.refreshBuff());
+      if (requests.use(this)) Server.Expedition.refreshBuff();
       return;
     }
     tipsmanager.instance.showBuyTip({
@@ -78,11 +78,6 @@ export class expeditionchoosebufftip extends basetip {
       send: () => Server.Expedition.refreshBuff(),
       answer: NET_EVT.EXPEDITION_REFRESH,
     });
-  }
-
-  /** All buttons wait for the answer: there is one choice. */
-  #ask(send: () => boolean): void {
-    askFrom([this.btn_refresh, ...this.node_cards.children.map((place) => place.find('btn_sel')!)], send);
   }
 
   /** The chosen one flies to the hero, the others sink. */

@@ -10,7 +10,6 @@ import type { Button } from '#engine/touch/button';
 import { caption, colour, dress, paperText, stretched, tag } from '#ui/blocks';
 import { pricedButton, type pricetag } from '#ui/icons/pricetag';
 import { pxlistview } from '#ui/lists/pxlistview';
-import { askFrom } from '#ui/nodes/lockbutton';
 import { ACTION, type Contents, GAP, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 import { DOORS } from '#ui/views/topbar';
 
@@ -57,13 +56,6 @@ const difficultyRow = (): Node =>
     paperText('text_free', 128049, { at: [ACTION - 5, 56], fontSize: 21, bold: true, color: colour.green }),
     paperText('text_locked', '', { at: [ACTION, 0], size: [150, 70], overflow: 'wrap', fontSize: 22, color: 0x8d7c62 }),
     tag('img_recommend', 7, 204363, { at: [70, 48], size: [70, 32] }),
-  );
-
-/** Asks for a use. All others wait for the answer: it may be the last one, or the last that is free. */
-export const useFrom = (list: pxlistview, ask: () => boolean): boolean =>
-  askFrom(
-    list.cells(difficultycell).map(({ btn_fight }) => btn_fight),
-    ask,
   );
 
 /** The paper begins so far below the upper edge of the screen. */

@@ -14,7 +14,6 @@ import { GOLD_BEAST } from '#modes/goldboss/battletype';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 import { placeLine } from '#modes/goldboss/placeline';
 import { Server } from '#net/link/csdefmanager';
-import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { lateFoe } from '#ui/skeletons/latemodel';
@@ -94,7 +93,6 @@ export class goldbossview extends baseview {
   }
 
   #sweep(): void {
-    // It may take the last try.
-    if (hasTry(own.tries)) askFrom([this.btn_battle, this.btn_sweeps], () => Server.GoldBoss.sweeps());
+    if (hasTry(own.tries)) Server.GoldBoss.sweeps();
   }
 }

@@ -1,4 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
+import { requests } from '#data/requests';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -12,7 +13,6 @@ import { stroller } from '#modes/territory/stroller';
 import { territoryitem } from '#modes/territory/territoryitem';
 import { type Building, isReady, territorymanager } from '#modes/territory/territorymanager';
 import { Server } from '#net/link/csdefmanager';
-import { askFrom } from '#ui/nodes/lockbutton';
 import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateBeast } from '#ui/skeletons/latemodel';
@@ -95,8 +95,7 @@ export class territoryview extends baseview {
   #speed({ id }: Building): void {
     const { left, sale } = territory.speedUps;
     // The next one may not be free any more.
-    const buttons = this.#items.map(({ btn_speed }) => btn_speed);
-    const send = () => askFrom(buttons, () => Server.Territory.speed(id));
+    const send = () => requests.use(left) && Server.Territory.speed(id);
     if (left() > 0) send();
     else if (sale.left() > 0) tips.showBuyTip({ ...sale, left: undefined, send });
     else tips.refuse(text(203737));

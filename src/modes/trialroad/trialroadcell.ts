@@ -1,3 +1,4 @@
+import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
@@ -7,6 +8,7 @@ import type { Button } from '#engine/touch/button';
 import { landWindow, type landwindow } from '#main/landscape/landwindow';
 import { rowOf } from '#modes/formation/foes';
 import { type Chapter, trialroadmanager } from '#modes/trialroad/trialroadmanager';
+import { Server } from '#net/link/csdefmanager';
 import { colour, heading, nightText, tag } from '#ui/blocks';
 import { BOX, progressBox, progressbox } from '#ui/boxes/progressbox';
 import { pricedButton, type pricetag } from '#ui/icons/pricetag';
@@ -33,7 +35,7 @@ export class trialroadcell extends basecomponent {
   price_sweep!: pricetag;
   btn_box!: Button;
 
-  setData(chapter: Chapter, sweep: () => void): void {
+  setData(chapter: Chapter): void {
     const { ID, needStarNum3 } = chapter;
     const isOpen = road.isOpen(chapter);
     this.window_land.show(ID, rowOf(road.getGroupData(ID).at(-1)!).spineCode, isOpen);
@@ -46,7 +48,11 @@ export class trialroadcell extends basecomponent {
     this.btn_sweep.node.active = isOpen && road.isPassed(ID);
     this.price_sweep.show(road.sweepPrice);
     this.#showBox(ID, isOpen);
-    this.onPress(this.btn_sweep, sweep);
+    this.onPress(this.btn_sweep, () => {
+      if (!road.canSweep()) tips.refuse(text(400027));
+      // The next one may not be free any more.
+      else if (requests.use(road)) Server.ConditionMap.sweeps(ID);
+    });
     this.onPress(this.node, () => {
       if (isOpen) tips.showTip('prefab/trialroad/trialroadtip', { mapID: ID });
       else tips.refuse(text(208013));

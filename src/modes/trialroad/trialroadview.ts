@@ -5,9 +5,7 @@ import type { Label } from '#engine/text/label';
 import { trialroadcell } from '#modes/trialroad/trialroadcell';
 import { trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import type { Challenge } from '#modes/trialroad/trialroadtip';
-import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
-import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { triesleft } from '#ui/tries/triesleft';
 import { baseview } from '#ui/views/baseview';
@@ -42,17 +40,7 @@ export class trialroadview extends baseview {
     this.text_starvalue.text = road.getStarCount();
     this.tries_sweeps.redraw();
     this.lv_chapters.show(clientdb.instance.rows('conditionmap'), trialroadcell, (cell, chapter) =>
-      cell.setData(chapter, () => this.#sweep(chapter.ID)),
+      cell.setData(chapter),
     );
-  }
-
-  #sweep(chapter: number): void {
-    if (!road.canSweep()) {
-      tipsmanager.instance.refuse(text(400027));
-      return;
-    }
-    // The next one may not be free any more.
-    const buttons = this.lv_chapters.cells(trialroadcell).map(({ btn_sweep }) => btn_sweep);
-    askFrom(buttons, () => Server.ConditionMap.sweeps(chapter));
   }
 }

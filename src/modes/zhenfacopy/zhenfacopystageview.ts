@@ -7,7 +7,7 @@ import type { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
-import { difficultycell, useFrom } from '#modes/formation/difficultycell';
+import { difficultycell } from '#modes/formation/difficultycell';
 import { rowOf } from '#modes/formation/foes';
 import { landOfGround } from '#modes/formation/grounds';
 import { blowsOf, skillsOf } from '#modes/zhenfacopy/boss';
@@ -21,7 +21,7 @@ import { goodsIn } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
 import { lateFoe } from '#ui/skeletons/latemodel';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { hasTry } from '#ui/tries/tries';
+import { hasTry, type Tries } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
@@ -48,6 +48,7 @@ export class zhenfacopystageview extends baseview {
   lv_cell!: pxlistview;
   override covers = true;
   #map = 1;
+  #tries!: Tries;
 
   override receive({ mapID = 1 }: { mapID?: number }): void {
     this.#map = mapID;
@@ -57,7 +58,8 @@ export class zhenfacopystageview extends baseview {
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ZHENFA_COPY_STAGE, { title: name, help: SYS_VIEW_ENUM.ZHENFA_COPY });
     this.text_name.text = name;
     this.text_msg.text = desc;
-    this.tries_week.show(copies.triesOf(mapID));
+    this.#tries = copies.triesOf(mapID);
+    this.tries_week.show(this.#tries);
     this.land_place.show(landOfGround(stages[0].background));
     lateFoe(this.node_pet).show(rowOf(map).spineCode);
     this.addEvt(NET_EVT.ZHENFA_COPY_SWEEPS, this.redrawSoon);
@@ -70,7 +72,6 @@ export class zhenfacopystageview extends baseview {
     this.tries_week.redraw();
     const stages = copies.getMapDataListByID(this.#map);
     const { stageID } = copies.getSvrDataByID(this.#map);
-    const tries = copies.triesOf(this.#map);
     const best = this.#best;
     this.#showSkills(best);
     this.lv_cell.show(stages, difficultycell, (cell, stage) => {
@@ -82,7 +83,7 @@ export class zhenfacopystageview extends baseview {
         locked: lockOf(stage, stageID),
         isRecommended: stage === best,
         isPassed: difficulty <= stageID,
-        isLeft: tries.left() > 0,
+        isLeft: this.#tries.left() > 0,
         use: () => this.#use(stage),
       });
     });
@@ -114,10 +115,9 @@ export class zhenfacopystageview extends baseview {
       tipsmanager.instance.refuse(map.openDesc);
       return;
     }
-    if (!hasTry(copies.triesOf(this.#map))) return;
+    if (!hasTry(this.#tries)) return;
     const { groupId, difficulty } = stage;
-    if (difficulty <= copies.getSvrDataByID(groupId).stageID) {
-      useFrom(this.lv_cell, () => Server.ZhenFaCopy.sweeps(groupId, difficulty));
-    } else battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, stage);
+    if (difficulty <= copies.getSvrDataByID(groupId).stageID) Server.ZhenFaCopy.sweeps(groupId, difficulty);
+    else battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, stage);
   }
 }

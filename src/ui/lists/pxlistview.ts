@@ -61,11 +61,6 @@ export class pxlistview extends ScrollView {
     this.updateAllItems();
   }
 
-  /** The cells of `show` that there are now. */
-  cells<Cell extends Component>(type: Class<Cell>): Cell[] {
-    return [...this.#items.values()].flatMap(({ content }) => content?.parts(type) ?? []);
-  }
-
   setDelegate(delegate: ListDelegate): void {
     this.#delegate = delegate;
     this.content.getComponent(Layout)!.enabled = false;
