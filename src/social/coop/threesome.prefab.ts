@@ -35,7 +35,7 @@ const place = () =>
 
 const rewards = () =>
   sprite(
-    'node_rewards',
+    '',
     'ui/tip/dark',
     { at: [0, -318], size: [672, 124] },
     sprite('', 'ui/tag/7', { at: [-296, 0], size: [40, 84] }),
@@ -91,7 +91,7 @@ export default () =>
       sprite(
         'node_lock',
         'ui/tip/dark',
-        { at: [0, -318], size: [460, 90], active: false },
+        { at: [0, -470], size: [460, 90], active: false },
         sprite('', 'ui/mark/lock', { at: [-184, 0], size: [44, 44] }),
         nightText('text_lock', '', { at: [20, 0], size: [340, 40], fontSize: 28, bold: true }),
       ),

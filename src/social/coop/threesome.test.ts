@@ -45,7 +45,13 @@ beforeEach(async () => {
 test('levels open one after another; whoever lacks stamina buys some', async () => {
   expect([textOf('text_level'), !!find('btn_left'), !!find('btn_start')]).toEqual(['第1章 青萍村', false, true]);
   press('btn_right');
-  expect([textOf('text_lock'), !!find('btn_start'), !!find('seat_1')]).toEqual(['通关精英第2章解锁', false, false]);
+  expect(textOf('text_lock')).toBe('通关精英第2章解锁');
+  expect(['goods_reward', 'btn_reward', 'btn_start', 'seat_1'].map((name) => !!find(name))).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
   press('btn_left');
   const { hp } = playerdata.instance.getRoleVo();
   playerdata.instance.updateRoleData({ hp: 9 });

@@ -31,7 +31,6 @@ export class threesome extends baseview {
   top_bar!: basetopview;
   land_place!: landscape;
   node_horizon!: Node;
-  node_rewards!: Node;
   node_start!: Node;
   node_inteam!: Node;
   node_lock!: Node;
@@ -132,7 +131,7 @@ export class threesome extends baseview {
     this.goods_reward.show(level.rewardId.map((id, i) => ({ id, count: level.rewardNum[i] })));
     this.node_reward.active = threesomemanager.instance.hasReward(level);
     this.text_stamina.text = `x${level.stamina}`;
-    this.node_rewards.active = isOpen;
+    this.btn_reward.active = isOpen;
     this.plan_battle.active = isOpen;
     this.node_start.active = isOpen && isLeader;
     this.node_inteam.active = !isLeader;
