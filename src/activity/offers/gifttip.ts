@@ -3,36 +3,49 @@ import { giftPack } from '#activity/packs/giftpack';
 import { ask } from '#data/ask';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
+import { node } from '#engine/prefab';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, GiftRecord } from '#net/link/protocol';
+import { clock, clockTag } from '#ui/rewards/clock';
+import type { Lead } from '#ui/rewards/leads';
 import type { Pack } from '#ui/rewards/packrow';
 import { shortTime } from '#ui/rewards/timeleft';
 
 /** Seconds for which a gift is offered whose row doesn't say it. */
 const STAY = 7200;
 
-/** Gift packs that can be bought for a while; the countdown is that of the first one to go. */
+type Gift = GiftRecord & { giftId: number };
+
+const endOf = ({ giftId, time }: Gift): number =>
+  time + (clientdb.instance.getGiftRewardByGiftPack(giftId)?.stayTimes || STAY);
+
+/** A present with its own countdown. */
+const until =
+  (end: number, present: Lead): Lead =>
+  (look) => {
+    const tag = clockTag('clock_gift', { at: [0, -56] });
+    tag.getComponent(clock)!.show(() => shortTime(end));
+    return node('', {}, present(look), tag);
+  };
+
+/** Gift packs that can be bought for a while; the popup's countdown is that of the first one to go. */
 export abstract class gifttip extends rewardstip {
   /** When the servers are asked next about a gift whose time is up: each time later. */
   #next = 0;
   #pause = 1;
 
   /** The gifts on offer by their rows in `giftPack`, the oldest first. */
-  protected abstract gifts(): readonly (GiftRecord & { giftId: number })[];
+  protected abstract gifts(): readonly Gift[];
 
   protected override readonly timeLeft = (_: ActivityControlRecord): string => {
-    const ends = this.gifts().map(({ giftId, time }) => time + this.#stay(giftId));
+    const ends = this.gifts().map(endOf);
     if (!ends.length) return '';
     const now = ask.serverTime();
     const left = Math.min(...ends) - now;
     if (left > 0) this.#pause = 1;
     else this.#askAnew();
-    return text(203664) + shortTime(now + Math.max(0, left));
+    return `最早截止：${shortTime(now + Math.max(0, left))}`;
   };
-
-  #stay(giftId: number): number {
-    return clientdb.instance.getGiftRewardByGiftPack(giftId)?.stayTimes || STAY;
-  }
 
   #askAnew(): void {
     const now = ask.serverTime();
@@ -43,9 +56,14 @@ export abstract class gifttip extends rewardstip {
   }
 
   protected override entries(): Pack[] {
-    return this.gifts().flatMap(({ giftId, num }) => {
+    return this.gifts().flatMap((gift) => {
+      const { giftId, num } = gift;
       const row = { number_1: giftId, giftId, buyCount: num };
-      return giftPack(this.activity.activity, row).map((pack) => ({ ...pack, note: text(203997, num) }));
+      return giftPack(this.activity.activity, row).map((pack) => ({
+        ...pack,
+        lead: until(endOf(gift), pack.lead),
+        note: text(203997, num),
+      }));
     });
   }
 }

@@ -17,6 +17,7 @@ import type { ActivityControlRecord } from '#net/link/protocol';
 import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { clock } from '#ui/rewards/clock';
 import { progressrow } from '#ui/rewards/progressrow';
 
 const activities = activitymamanager.instance;
@@ -136,6 +137,14 @@ test('a first recharge pays on three days; without one the first gift alone is t
   );
   play(0.5);
   expect([textOf('text_charge'), ...days()]).toEqual(['累计充值：98', false, false, false, false]);
+});
+
+test('each gift on offer has its own time left, and the popup that of the first to go', async () => {
+  const time = ask.serverTime() - 60;
+  activities.setData({ limitedDB: { 2401: { num: 1, time }, 2421: { num: 1, time: time - 6.5 * DAY } } });
+  await open('limitgift', 23);
+  const clocks = allOf(engine.root, clock).map(({ text_time }) => text_time.text);
+  expect(clocks).toEqual([expect.stringMatching('最早截止：11:5'), expect.stringMatching(/^11:5/), '6天']);
 });
 
 test('events for recharges on several days share a popup, and what can be claimed stands first', async () => {
