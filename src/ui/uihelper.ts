@@ -3,21 +3,19 @@ import { commondefine, kindOf } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
-import type { Node, Point } from '#engine/node';
+import { Node, type Point } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import type { TextBase } from '#engine/text/textbase';
 import { cornerBadge } from '#ui/icons/cornerbadge';
 import { countUp } from '#ui/nodes/countup';
 import { lockFor } from '#ui/nodes/lockbutton';
-import { spinemanager } from '#ui/skeletons/spinemanager';
+import { lateeffect } from '#ui/skeletons/lateeffect';
 import { playPetSay, stopPetSay } from '#ui/sound/petvoice';
 import redpoint from '#ui/systems/c_redpoint.prefab';
 
 declare module '#engine/node' {
   interface NodeStore {
     redPoint?: Node;
-    /** The glow of a button that waits for the player. */
-    eft?: Node;
   }
 }
 
@@ -45,6 +43,9 @@ const byQuality = (family: string) => (quality: number, awake?: number) =>
 const byKind = (family: string) => (kind: number) => `ui/${family}/${within(kind, 4)}`;
 
 const serial = (id: number) => id % 10000;
+
+/** Size of the button around which `ui_button` is drawn. */
+const GLOWING = { width: 198, height: 71 };
 
 /** The drawing's name in an object's row. */
 export function codeOf(row: { code1?: string; code?: string; icon?: string }): string {
@@ -163,14 +164,11 @@ export class uihelper {
     return null;
   }
 
-  /** Makes a button glow; afterwards `node.store.eft` shows and hides it. */
-  eftBtn(node: Node): void {
-    spinemanager.instance.createSpine('ui_button', (made) => {
-      if (!made || !node.valid || node.store.eft) return;
-      made.name = 'eft';
-      node.store.eft = node.add(made);
-      made.setAnimation(0, 'wait', true);
-    });
+  /** The glow of a button that waits for the player, as large as that: `eftBtn(button.node).show(true)`. */
+  eftBtn(node: Node): lateeffect {
+    const glow = node.add(new Node('eft'));
+    [glow.scaleX, glow.scaleY] = [node.width / GLOWING.width, node.height / GLOWING.height];
+    return new lateeffect(glow, 'ui_button');
   }
 
   // --- labels and buttons

@@ -15,6 +15,7 @@ import type { goodslist } from '#ui/lists/goodslist';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import { nowPrice, oldPrice } from '#ui/rewards/prices';
+import { uihelper } from '#ui/uihelper';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -40,6 +41,7 @@ export class monthfundtip extends activitytip {
       if (this.#pack) playerdata.instance.usePaidCurrencyToBuy({ topupID: this.#pack.ID, actID });
     });
     this.onPress(this.btn_reward, () => Server.ActivityDaily.takeMonthFund(activity.activity, this.#day));
+    uihelper.instance.eftBtn(this.btn_reward.node).show(true);
     this.redrawOn(NET_EVT.ACTIVITY_MONTH_FUND);
     this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => {
       tipsmanager.instance.flyMsg(text(203921));

@@ -14,7 +14,7 @@ import { Server } from '#net/link/csdefmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
-import { lateeffect } from '#ui/skeletons/lateeffect';
+import { uihelper } from '#ui/uihelper';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -45,7 +45,7 @@ export class artifactexploretip extends basetip {
     this.text_stage.text = `${stage.desc} · 需时${setting('artifactMap_time') / HOUR}小时`;
     this.goods_reward.show(foundBy(stage));
     this.text_conditionDesc.text = conditions.desc;
-    const glow = new lateeffect(this.btn_explore.node, 'ui_button');
+    const glow = uihelper.instance.eftBtn(this.btn_explore.node);
     const team = this.team_people;
     team.show(conditions, () => {
       glow.show(team.isReady);

@@ -11,9 +11,9 @@ import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { lateeffect } from '#ui/skeletons/lateeffect';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
+import { uihelper } from '#ui/uihelper';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -47,7 +47,7 @@ export class bountydispatchtip extends basetip {
     this.text_tip_1.text = conditions.desc;
     this.icon_reward.setItemId(reward.id);
     this.icon_reward.setCount(reward.count ?? 0);
-    const glow = new lateeffect(this.btn_dispatch.node, 'ui_button');
+    const glow = uihelper.instance.eftBtn(this.btn_dispatch.node);
     this.team_people.show(conditions, () => glow.show(this.team_people.isReady));
     this.onPress(this.btn_onkey, () => {
       if (!this.team_people.fill()) tipsmanager.instance.refuse(NOBODY);

@@ -152,15 +152,18 @@ test('at the end of his hours the open screen asks once, then shows that he slee
   ]);
 });
 
-test('nobody pays for another fight against him once he has fallen', async () => {
+test('once he has fallen nobody is called to him, or pays for another fight', async () => {
   await goTo(12);
   await look();
-  const isSold = async (status: number) => {
+  const offers = async (status: number) => {
     await client.ask(() => client.servers.control.push('hunter', 'WorldBoss', 'onQuery', { status }));
     await wait(0.1);
-    return !!find('btn_more');
+    return [!!find('btn_more'), find('btn_battle/eft')!.children[0].active];
   };
-  expect([await isSold(1), await isSold(2)]).toEqual([true, false]);
+  expect([await offers(1), await offers(2)]).toEqual([
+    [true, true],
+    [false, false],
+  ]);
 });
 
 test('whoever the servers name first in a ranking has the first place', async () => {

@@ -23,9 +23,11 @@ import { Server } from '#net/link/csdefmanager';
 import type { WorldBossHit } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
+import type { lateeffect } from '#ui/skeletons/lateeffect';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
+import { uihelper } from '#ui/uihelper';
 import { baseview } from '#ui/views/baseview';
 
 const own = worldbossmanager.instance;
@@ -68,6 +70,7 @@ export class worldbossview extends baseview {
   #lines = 0;
   /** Whether it was his time at the last look. */
   #wasOpen: boolean | undefined;
+  #glow!: lateeffect;
 
   override onLoad(): void {
     super.onLoad();
@@ -76,11 +79,12 @@ export class worldbossview extends baseview {
     tween(this.img_rays.node).by(60, { angle: -360 }).forever().start();
     this.plan_battle.setData(WORLD_BOSS);
     this.siege_boss.struck = (hit) => this.#mark(hit);
+    this.#glow = uihelper.instance.eftBtn(this.btn_battle.node);
     this.onPress(this.btn_battle, this.#fight);
     this.onPress(this.btn_rank, () => tips.showWorldBossRankTip());
     this.onPress(this.btn_reward, () => tips.showWorldBossRewardTip());
     this.onPress(this.btn_shop, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.WORLDBOSS));
-    this.redrawOn(NET_EVT.WORLD_BOSS_QUERY);
+    this.redrawOn(NET_EVT.WORLD_BOSS_QUERY, NET_EVT.WORLD_BOSS_BUY_TIMES);
     this.schedule(() => this.#count(), 1);
   }
 
@@ -96,6 +100,7 @@ export class worldbossview extends baseview {
     this.text_notice.text = this.#notice;
     this.siege_boss.show(status === WORLDBOSS_STATUS.OPEN, own.getChallengeLog());
     this.node_life.active = this.btn_battle.active = this.tries_fights.active = !isClosed;
+    this.#glow.show(own.isCanChallenge());
     this.text_name.text = bossTitle();
     this.life_boss.show(own.getWorldBossDB().curHp, setting('worldBoss_hp_guan'));
     this.goods_reward.show(
