@@ -3,7 +3,7 @@ import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { demand, listed, rowOf } from '#server/base/rules';
 import type { ServerModule } from '#server/modules/module';
-import { vip } from '#server/player/vip';
+import { isSparedAdverts } from '#server/player/vip';
 import type { Drop } from '#ui/goods/goods';
 
 /** What adverts give that is more than their row's goods, by ad point; the modules fill this register. */
@@ -34,7 +34,7 @@ export default {
     callAfter: credit,
 
     callSkip(role, point: number) {
-      demand(vip.of(role).privilege?.remainDay === -1, 'insufficient_conditions');
+      demand(isSparedAdverts(role), 'insufficient_conditions');
       return credit(role, point);
     },
 

@@ -1,7 +1,9 @@
 import { DIAMOND, PAID_DIAMOND, STAMINA } from '#data/goods';
+import { dayOf } from '#data/tools/calendar';
 import { isNameReadable, isNameTooLong } from '#data/tools/names';
 import { Refusal } from '#server/base/refusal';
 import type { Role } from '#server/base/role';
+import { demand, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { introduce } from '#server/battles/formations';
 import { cast, roleOf } from '#server/cast/cast';
@@ -10,7 +12,7 @@ import type { ServerModule } from '#server/modules/module';
 import { cruisePoints } from '#server/player/cruisepoints';
 import { progress } from '#server/player/mainline';
 import { claimStrength, strength } from '#server/player/strength';
-import { vip, vipRights } from '#server/player/vip';
+import { isSparedAdverts, vip, vipRights } from '#server/player/vip';
 import { tellWaiting, waitingFor } from '#server/player/waiting';
 import { duels } from '#server/rankings/season';
 import { guildOf } from '#server/social/guilds';
@@ -135,6 +137,15 @@ export default {
       if (count < 1) throw new Refusal('common_game_praram');
       role.pay([[PAID_DIAMOND, count]], 'shop_currency');
       return { dropData: role.give([[DIAMOND, count]]) };
+    },
+
+    callVipDailyReward(role, item: number) {
+      const { reward1, rewardNum1 } = rowOf('privilegepack', { reward1: item }, 'common_game_praram');
+      const { privilege } = vip.of(role);
+      demand(isSparedAdverts(role), 'insufficient_conditions');
+      demand(dayOf(privilege?.rewardTime ?? 0) < dayOf(role.world.now()), 'has_already_taken');
+      vip.change(role, { privilege: { ...privilege, rewardTime: role.world.now() } });
+      return { dropData: role.give([[reward1, rewardNum1]]) };
     },
   },
 } satisfies ServerModule<'Player'>;

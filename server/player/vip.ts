@@ -23,6 +23,9 @@ export function holdsCard(role: Role): boolean {
   return remainDay < 0 || dayOf(role.world.now()) <= dayOf(buyDay) + remainDay;
 }
 
+/** Only the card for ever spares its holder the adverts. */
+export const isSparedAdverts = (role: Role): boolean => vip.of(role).privilege?.remainDay === -1;
+
 /** How much a card gives of a kind. */
 const given = (kind: PRIVILEGE) => rows('privilege').find(({ privilege }) => privilege === kind)?.param ?? 0;
 

@@ -4,11 +4,13 @@ import { commondefine } from '#data/commondefine';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
 import { type AdNetwork, adverts } from '#engine/platform/adverts';
 import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { AdsRecord } from '#net/link/protocol';
+import type { Goods } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** Seconds in which an advert must be there, and be over. */
@@ -66,8 +68,9 @@ export class adsmanager {
     return this.#record.progress.rewarded.includes(boxId);
   }
 
-  /** A box for what was watched waits. */
+  /** The daily reward waits, or a box for what was watched. */
   isRedPoint(): boolean {
+    if (this.isDailyOpen) return true;
     const total = this.getAdsTotalTimes();
     return db.rows('adprogress').some(({ ID, progress }) => progress <= total && !this.getADSProcessIsGet(ID));
   }
@@ -75,6 +78,16 @@ export class adsmanager {
   /** Whoever has the privilege gets the reward without the advert. */
   get isSkipped(): boolean {
     return playerdata.instance.getVipDB().privilege?.remainDay === -1;
+  }
+
+  /** What the privilege gives each day. */
+  get daily(): Required<Goods> {
+    const [{ reward1: id, rewardNum1: count }] = db.rows('privilegepack');
+    return { id, count };
+  }
+  get isDailyOpen(): boolean {
+    const { rewardTime = 0 } = playerdata.instance.getVipDB().privilege ?? {};
+    return this.isSkipped && this.daily.id > 0 && !commontool.instance.isToday(rewardTime);
   }
 
   /** The player wants the reward of a point. False: he was told why not. The servers pay once it was watched. */

@@ -3,7 +3,8 @@ import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
 import { adsCell } from '#main/adverts/adscell';
 import { adsview } from '#main/adverts/adsview';
-import { bar, colour, heading, nightText, paperText, stretched } from '#ui/blocks';
+import { bar, colour, heading, nightText, paperText, smallGoldButton, stretched } from '#ui/blocks';
+import { itemIcon } from '#ui/icons/itemicon';
 import { TOP_BAR, topBar } from '#ui/views/topbar';
 
 const watched = () =>
@@ -22,8 +23,19 @@ const privilege = () =>
     { size: [692, 116], with: part(Button, { zoom: 1.02 }) },
     sprite('', 'figure/clapperboard@jade', { at: [-280, 0], size: [88, 88] }),
     paperText('', '免广告特权', { at: [-216, 20], anchor: [0, 0.5], fontSize: 30, bold: true }),
-    paperText('', 430005, { at: [-216, -20], anchor: [0, 0.5], size: [460, 30], fontSize: 22 }),
-    sprite('', 'ui/arrow/right', { at: [308, 0], size: [34, 34] }),
+    paperText('', '无需观看广告，每日另有赠礼', { at: [-216, -20], anchor: [0, 0.5], fontSize: 22 }),
+    row(
+      '',
+      { at: [326, 0], anchor: [1, 0.5], size: [0, 90], spacingX: 12 },
+      node(
+        'node_daily',
+        { size: [80, 80] },
+        itemIcon('icon_daily', { scale: 0.8 }),
+        sprite('node_taken', 'ui/mark/done', { size: [74, 74] }),
+      ),
+      smallGoldButton('btn_get', 108006, { width: 130 }),
+      sprite('img_more', 'ui/arrow/right', { size: [34, 34] }),
+    ),
   );
 
 export default () =>

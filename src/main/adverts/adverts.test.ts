@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { ask } from '#data/ask';
-import { PAID_DIAMOND } from '#data/goods';
+import { PAID_DIAMOND, SMALL_STAMINA_PILL } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { type AdNetwork, adverts } from '#engine/platform/adverts';
@@ -16,6 +16,7 @@ import { playerdata } from '#main/player/playerdata';
 import { handle, Server } from '#net/link/csdefmanager';
 import { configEnum } from '#startup/urlconfig';
 import type { Drop } from '#ui/goods/goods';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basescene } from '#ui/views/basescene';
 
@@ -40,6 +41,7 @@ beforeEach(() => {
   client.popups.length = 0;
 });
 
+const takeDaily = () => Server.Player.callVipDailyReward(SMALL_STAMINA_PILL);
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 test('an advert pays when the network says that it was watched, so often a day', async () => {
@@ -87,6 +89,7 @@ test('a network that fails or falls silent doesn’t keep the player from the ne
 
 test('without the privilege nothing is skipped; who has it waits between two rewards', async () => {
   expect(await client.ask(() => Server.AdReward.callSkip(GIFT))).toHaveLength(1);
+  expect(await client.ask(takeDaily)).toHaveLength(1);
   expect(ads.leftAt(GIFT)).toBe(3);
   await client.give(PAID_DIAMOND, 98);
   await client.ask(() => Server.Topup.usePaidCurrencyToBuy(CARD, 0, 0));
@@ -103,10 +106,10 @@ test('one privilege card at a time: whoever has that for a month is offered no o
     play(0.1);
     return [!!find('btn_buy'), textOf('text_original')];
   };
-  expect([await offer(0), await offer(30), await offer(-1)]).toEqual([
-    [true, '原价：180'],
-    [false, '特权卡剩余30天，到期后可购买'],
+  expect([await offer(-1), await offer(30), await offer(0)]).toEqual([
     [false, undefined],
+    [false, '特权卡剩余30天，到期后可购买'],
+    [true, '原价：180'],
   ]);
 });
 
@@ -145,6 +148,21 @@ test('empty places among the points count for nothing', async () => {
   await client.ask(() => client.servers.control.push('lin', 'AdReward', 'onUpdate', record));
   play(0.1);
   expect([ads.getAdsTotalTimes(), ads.leftAt(GIFT), !!find('box_1/node_glow')]).toEqual([2, 1, true]);
+});
+
+test('the privilege gives something each day, once', async () => {
+  const before = countOf(SMALL_STAMINA_PILL);
+  expect([await client.ask(takeDaily), await client.ask(takeDaily)]).toEqual([[], ['奖励已经领取过了']]);
+  engine.run(node('scene', { with: part(basescene) }, instantiate(adsview)));
+  await client.settle();
+  expect(find('btn_get')).toBeUndefined();
+  await client.pass(DAY);
+  await client.ask(() => Server.Player.queryRedPoint());
+  play(0.1);
+  const waits = () => [!!find('btn_get'), ads.isRedPoint()];
+  expect(waits()).toEqual([true, true]);
+  await client.tap('btn_get');
+  expect([countOf(SMALL_STAMINA_PILL) - before, ...waits()]).toEqual([2, false, false]);
 });
 
 test('a channel without adverts offers none', () => {

@@ -10,7 +10,7 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     /** A watched advert has paid. */
     ADS_ONPLAYCALLBACK: [];
-    /** So has one that was skipped, or a box for watching. */
+    /** So has one that was skipped, a box for watching, or the privilege. */
     ADS_ONUPDATEDATE: [];
   }
 }
@@ -30,5 +30,8 @@ handle({
     onAfter: showPay(NET_EVT.ADS_ONPLAYCALLBACK),
     onSkip: showPay(NET_EVT.ADS_ONUPDATEDATE),
     onProgressReward: showPay(NET_EVT.ADS_ONUPDATEDATE),
+  },
+  Player: {
+    onVipDailyReward: showPay(NET_EVT.ADS_ONUPDATEDATE),
   },
 });
