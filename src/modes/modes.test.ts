@@ -128,6 +128,7 @@ test.each([
   const view = instantiate(prefab);
   showScene(view);
   view.getComponent(baseview)!.receive({});
+  await client.ask(() => {});
   await client.settle();
   expect(textOf(`${tries}/text_left`)).not.toBe(left);
   await client.ask(() => client.servers.control.push('keeper', module, message, record));

@@ -145,8 +145,10 @@ test('idle rewards are what the preview promised, and the clock starts again', a
 test('midnight takes the chivalry points, also from the open popup', async () => {
   showScene(instantiate(ksttips));
   await client.ask(() => client.servers.control.push('wanderer', 'MainLine', 'onUpdate', { ks: 45 }));
+  await client.settle(0.1);
   expect(textOf('text_count')).toBe('侠义值 45/100');
   await client.goOn(0);
+  await client.settle(0.1);
   expect(textOf('text_count')).toBe('侠义值 0/100');
 });
 

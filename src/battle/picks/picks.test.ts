@@ -70,6 +70,7 @@ test('other skills cost a scroll, then more crystals each time; without enough t
   battle.levelUp(1);
   await wait(1);
   await client.believe(40013, 0);
+  await wait(0.1);
   expect(textOf('price_refresh/text_price')).toContain('/10');
   await client.believe(40013, 1);
   const before = diamonds();

@@ -66,6 +66,8 @@ test('whoever clears a stage first has his face on it for a week, and the next l
   expect([ladder.getLimitBattleDB().limitDB.stage, ladder.isOpen(), ladder.isRedPoint()]).toEqual([0, true, false]);
   expect(textOf('text_stage')).toMatch(/^第1关/);
 
+  await client.ask(() => {});
+
   // A victory may be told after its answer.
   const late = { limitDB: { stage: 5, level: 30 } };
   await client.ask(() => client.servers.control.push('racer', 'LimitBattle', 'onUpdateLimitBattleDB', late));

@@ -103,8 +103,10 @@ test('places open with the level; a beast takes one and leaves it', async () => 
   await outfit(60);
   const [left, right] = [1, 2].map((pos) => beasts.getPosAnimal(pos)!);
   const open = async () => {
-    (await show(choice)).getComponent(tipschooseanl)!.receive({ pos: 2 });
-    play(0.1);
+    const tip = instantiate(choice);
+    showScene(tip);
+    tip.getComponent(tipschooseanl)!.receive({ pos: 2 });
+    await client.settle(0.1);
   };
   const listed = () =>
     find('lv_item/content')!
