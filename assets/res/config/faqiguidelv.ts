@@ -18,7 +18,7 @@ export default table(
         guideEffectType: FOUR,
         guideEffectValue: parts(handbookSets(i, level)),
         ...(level % 3 === 0 && { rewardItem: DIAMOND, rewardNum: handbook[i].diamonds }),
-        instruction: '集齐本组法器，它们的招式便可在战斗中领悟终式。',
+        instruction: '集齐本组法器，它们的招式便可在战斗中升至满级。',
       })),
     ),
 );

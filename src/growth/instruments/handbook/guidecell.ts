@@ -29,6 +29,7 @@ export class guidecell extends basecomponent {
   node_stars!: Node;
   node_icon!: Node;
   node_attr!: Node;
+  txt_desc!: Label;
   icon_reward!: c_icon;
   btn_get!: Button;
   btn_showInfo!: Button;
@@ -40,7 +41,9 @@ export class guidecell extends basecomponent {
     this.txt_title.text = row.guideName;
     showStars(this.node_stars, level);
     this.#showMembers(([1, 2, 3, 4, 5, 6] as const).map((n) => row[`faqiID${n}`]).filter((one) => one > 0));
-    showAttributes(this.node_attr, levels?.[Math.max(0, level)], 'guideEffectType', 'guideEffectValue');
+    const gives = levels?.[Math.max(0, level)];
+    showAttributes(this.node_attr, gives, 'guideEffectType', 'guideEffectValue');
+    this.txt_desc.text = gives?.instruction ?? '';
 
     const next = instruments.getNextReward(id);
     const shown = next ?? levels?.[instruments.getGuideRewardIndex(id)];
@@ -77,22 +80,23 @@ export class guidecell extends basecomponent {
 export const guideCell = (): Node =>
   node(
     'guidecell',
-    { size: [616, 396], with: part(guidecell) },
-    sheet('', [616, 386]),
-    paperText('txt_title', '', { at: [-290, 160], anchor: [0, 0.5], fontSize: 30, bold: true, color: colour.cinnabar }),
-    starStrip('node_stars', 32, { at: [40, 160] }),
-    smallJadeButton('btn_showInfo', '各级效果', { at: [226, 158], width: 140 }),
+    { size: [616, 432], with: part(guidecell) },
+    sheet('', [616, 422]),
+    paperText('txt_title', '', { at: [-290, 178], anchor: [0, 0.5], fontSize: 30, bold: true, color: colour.cinnabar }),
+    starStrip('node_stars', 32, { at: [40, 178] }),
+    smallJadeButton('btn_showInfo', '各级效果', { at: [226, 176], width: 140 }),
     node(
       'node_icon',
-      { at: [-250, 84] },
+      { at: [-250, 102] },
       ...Array.from({ length: MEMBERS }, (_, i) => instrumentIcon('faqiicon', { at: [100 * i, 0], width: 76 })),
     ),
     node(
       'node_attr',
-      { at: [0, -26] },
+      { at: [0, -8] },
       ...[0, 1, 2, 3].map((i) => attributeLine({ at: [i % 2 ? 146 : -146, -50 * Math.floor(i / 2)] }, 284)),
     ),
-    itemIcon('icon_reward', { at: [-254, -142], scale: 0.72 }),
-    paperText('txt_task', '', { at: [-204, -142], anchor: [0, 0.5], size: [290, 34], fontSize: 26 }),
-    smallGoldButton('btn_get', '', { at: [226, -142], width: 140 }),
+    paperText('txt_desc', '', { at: [0, -100], size: [580, 30], fontSize: 22 }),
+    itemIcon('icon_reward', { at: [-254, -160], scale: 0.72 }),
+    paperText('txt_task', '', { at: [-204, -160], anchor: [0, 0.5], size: [290, 34], fontSize: 26 }),
+    smallGoldButton('btn_get', '', { at: [226, -160], width: 140 }),
   );
