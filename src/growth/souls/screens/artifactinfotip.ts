@@ -20,9 +20,9 @@ const BESIDE = 176;
 export class artifactinfotip extends basetip {
   node_cards!: Node;
 
-  override receive({ artifact, hero }: { artifact: artifactdata; hero?: petdata }): void {
+  override receive({ artifact, hero }: { artifact: artifactdata; hero: petdata }): void {
     const { type } = artifact.getBase();
-    const worn = hero && artifactmanager.instance.getArtifactByPetID(hero.getID(), type).data[type];
+    const worn = artifactmanager.instance.getArtifactByPetID(hero.getID(), type).data[type];
     const show = (shown: artifactdata, x: number, wearer?: petdata) => {
       const made = this.node_cards.add(instantiate(card));
       made.x = x;

@@ -4,11 +4,13 @@ import { SOUL_EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { choicebutton } from '#equipment/altar/choicebutton';
 import type { artifactdata } from '#growth/souls/artifactdata';
 import { artifactmanager } from '#growth/souls/artifactmanager';
+import { layer_artifactinfo } from '#growth/souls/screens/layer_artifactinfo';
 import { soulcell } from '#growth/souls/screens/soulcell';
 import { typeNames } from '#growth/souls/screens/soultexts';
 import { Server } from '#net/link/csdefmanager';
@@ -48,22 +50,28 @@ export class artifactremove extends basepagecontent {
   text_artifactnum!: Label;
   btn_onekey!: Button;
   btn_comp!: Button;
+  /** A war soul's card, with its lock. */
+  node_look!: Node;
+  node_card!: Node;
+  btn_away!: Button;
   #entries: Entry[] = [];
   readonly #chosen = new Set<number>();
 
   override onLoad(): void {
     super.onLoad();
-    this.choice_kind.changed = () => {
+    const begin = () => {
       this.#chosen.clear();
+      this.#look();
       this.updatePage();
     };
+    this.choice_kind.changed = begin;
     this.choice_quality.changed = () => this.#choose(({ quality }) => quality <= this.#most);
     this.onPress(this.btn_onekey, () => this.#choose(() => true));
     this.btn_comp.onClick(() => this.#decompose());
+    this.btn_away.onClick(() => this.#look());
     this.addEvt(NET_EVT.ARTIFACT_DECOMPOSE, () => {
       tips.flyMsg(text(204066));
-      this.#chosen.clear();
-      this.updatePage();
+      begin();
     });
     this.addEvt(NET_EVT.ARTIFACT_LOCK, this.updatePage);
   }
@@ -91,6 +99,7 @@ export class artifactremove extends basepagecontent {
     for (const entry of this.#entries) {
       if (!entry.soul?.isLocked && isWanted(entry)) this.#chosen.add(entry.id);
     }
+    this.#look();
     this.#draw();
   }
 
@@ -108,13 +117,16 @@ export class artifactremove extends basepagecontent {
     this.text_artifactnum.text = `${text(204052)}: ${chosen.length}/${this.#entries.length}`;
   }
 
-  /** A locked one shows itself: there it can be unlocked. */
+  /** Whoever chooses a war soul sees what he would lose; a locked one can be unlocked there. */
   #touch({ id, soul }: Entry): void {
-    if (soul?.isLocked) tips.showTip('prefab/team/artifactinfotip', { artifact: soul });
-    else {
-      if (!this.#chosen.delete(id)) this.#chosen.add(id);
-      this.#draw();
-    }
+    if (!soul?.isLocked && !this.#chosen.delete(id)) this.#chosen.add(id);
+    this.#look(soul?.isLocked || this.#chosen.has(id) ? soul : undefined);
+    this.#draw();
+  }
+
+  #look(soul?: artifactdata): void {
+    this.node_look.active = !!soul;
+    if (soul) this.node_card.getComponent(layer_artifactinfo)!.setData(soul);
   }
 
   #decompose(): void {

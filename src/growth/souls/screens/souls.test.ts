@@ -14,7 +14,6 @@ import upgrade from '#growth/souls/screens/artifactuplvtip.prefab';
 import { layer_artifact } from '#growth/souls/screens/layer_artifact';
 import page from '#growth/souls/screens/layer_artifact.prefab';
 import { petmanager } from '#heroes/hero/petmanager';
-import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -82,10 +81,13 @@ test('what is locked stays when all the others come apart', async () => {
   for (const id of [BLADE, BEST, SHIELD]) await client.give(id);
   await client.give(48602, 3);
   const [best] = artifacts.getArtifactList();
-  await client.ask(() => Server.Artifact.lock([best.getID()]));
   show(remove).getComponent(artifactremove)!.updatePage();
+  await client.settle();
+  await client.tapIn(find('lv_souls/content')!.children.at(-1)!, 'icon_soul');
+  expect(textOf('node_card/text_name')).toBe(best.getBase().name);
+  await client.tap('btn_lock');
   await client.tap('btn_comp');
-  expect(client.says.at(-1)).toBe(text(204096));
+  expect([best.isLocked, client.says.at(-1)]).toEqual([true, text(204096)]);
   await client.tap('btn_onekey');
   expect(textOf('text_getnum')).toBe('战魂经验: +3000');
   await client.tap('btn_comp');
