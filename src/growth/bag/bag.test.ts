@@ -4,7 +4,9 @@ import { SMALL_STAMINA_PILL, STAMINA, STAMINA_PILL } from '#data/goods';
 import { text } from '#data/text';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, middle, showScene, tap } from '#engine/testing';
+import { itemmanager } from '#equipment/items/itemmanager';
 import prefab from '#growth/bag/bagview.prefab';
+import { touchThing } from '#growth/bag/things';
 import { playerdata } from '#main/player/playerdata';
 import { c_icon } from '#ui/icons/c_icon';
 import { tipLayers } from '#ui/popups/tiphost';
@@ -29,4 +31,19 @@ test('from the bag the player swallows as many pills as there is room for', asyn
   await client.tap('btn_max');
   expect(await client.tap('btn_use')).toEqual([`${text(203756)}x2`, text(105041)]);
   expect(playerdata.instance.getAlive()).toBe(500);
+});
+
+test('a box with pieces opens only while there is room for them', async () => {
+  const box = itemmanager.instance.getItem(42101);
+  Object.assign(box.getBase()!, { previewShowIcon: [30500], previewShowCount: [1] });
+  const asked = () => ['userandomboxtip', 'confirmtip'].map((name) => !!find(name));
+  await client.give(30500, 195);
+  touchThing(box);
+  await client.settle(1);
+  expect(asked()).toEqual([true, false]);
+  await client.tap('btn_close');
+  await client.give(30500);
+  touchThing(box);
+  await client.settle(1);
+  expect(asked()).toEqual([false, true]);
 });

@@ -1,4 +1,4 @@
-import { commondefine } from '#data/commondefine';
+import { commondefine, kindOf } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { equipdata } from '#equipment/gear/equipdata';
@@ -54,8 +54,10 @@ function compare(piece: equipdata): void {
 
 function useItem(item: itemdata): void {
   const tips = tipsmanager.instance;
-  const { ID, itemType, buttonType } = item.getBase()!;
+  const { ID, itemType, buttonType, previewShowIcon: contents } = item.getBase()!;
+  const holdsPieces = contents.some((id) => kindOf(id) === commondefine.T_EQUIP);
   if (buttonType !== USED_HERE) tips.showIconInfoTip(item, true);
+  else if (holdsPieces && equipment.isEquipBagFull()) return;
   else if (itemType === BOX_CONTORL) tips.showOneKeyChooseTips(item, (choice) => Server.Item.useChooseBox(ID, choice));
   else if (itemType === BOX_RANDOM) tips.showRandomBoxTips(item, (count: number) => Server.Item.openBox(ID, count, 0));
   else {

@@ -23,13 +23,15 @@ export class adbutton extends basecomponent {
   text_btn!: Label;
   text_num!: Label;
   point = 0;
+  /** Looked at first: says no with words of its own. */
+  allowed = (): boolean => true;
   /** An advert or its reward is on its way. */
   started = (): void => {};
 
   override onLoad(): void {
     super.onLoad();
     this.node.getComponent(Button)!.onClick(() => {
-      if (!ads.watch(this.point)) return;
+      if (!this.allowed() || !ads.watch(this.point)) return;
       audiomanager.instance.palyButtonEffect();
       this.started();
     }, this);

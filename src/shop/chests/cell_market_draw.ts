@@ -3,7 +3,7 @@ import type { Node } from '#engine/node';
 import { node, part, richtext, sprite } from '#engine/prefab';
 import { adButton, type adbutton } from '#main/adverts/adbutton';
 import { features } from '#main/features';
-import type { Chest } from '#shop/chests/chest';
+import { type Chest, findsRoom } from '#shop/chests/chest';
 import { chestcell, helpButton } from '#shop/chests/chestcell';
 import { colour, paperText } from '#ui/blocks';
 import { pricedButton } from '#ui/icons/pricetag';
@@ -19,6 +19,7 @@ export class cell_market_draw extends chestcell {
   override setData(chest: Chest): void {
     super.setData(chest);
     this.ad_chest.show(AD_POINTS[chest.drawType]);
+    this.ad_chest.allowed = () => findsRoom(chest);
   }
 
   protected override waits(chest: Chest): boolean {

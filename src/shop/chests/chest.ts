@@ -1,6 +1,7 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import type { Cost } from '#data/tools/costs';
+import { equipmanager } from '#equipment/gear/equipmanager';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { chances } from '#ui/goods/chances';
@@ -18,8 +19,15 @@ export function priceOf({ ticketId, ticketNum, item, costNum }: Chest): Cost {
   return isPaidWithKeys ? keys : { itemId: item, need: costNum };
 }
 
+/** Whether there is room for pieces that it may hold; if not, the player is asked to make some. */
+export function findsRoom({ normalRewardId, drawTimes }: Chest): boolean {
+  const { equip } = clientdb.instance.getData('reward')![normalRewardId];
+  return !equip.length || !equipmanager.instance.isEquipBagFull(drawTimes);
+}
+
 /** What opening it now takes and sends, for `spendOn`. */
 export const opening = (chest: () => Chest) => ({
+  allowed: () => findsRoom(chest()),
   costs: () => (isFree(chest()) ? [] : [priceOf(chest())]),
   send: () => Server.Recruit.BazaarDraw(chest().drawType, chest().drawTimes === 1 ? 0 : 1),
 });

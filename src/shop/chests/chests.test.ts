@@ -104,6 +104,18 @@ test('two chests pressed at once both show what they held; ten things come out o
   expect(find('marketdrawshowtip')).toBeUndefined();
 });
 
+test('a full bag of equipment leads to the altar before a chest with pieces opens; another chest opens', async () => {
+  const led = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
+  await client.give(30500, 196);
+  const [stuff, pieces] = cells(1);
+  await client.tapIn(pieces, 'btn_go');
+  await client.tap('btn_2');
+  expect([led.mock.calls, find('marketdrawshowtip')]).toEqual([[[SYS_VIEW_ENUM.ALTAR]], undefined]);
+  await client.tapIn(stuff, 'btn_go');
+  expect(results().length).toBe(1);
+  led.mockRestore();
+});
+
 test('the chances of a chest add up to all', () => {
   for (const type of [1, 2, 3]) {
     for (const level of [1, 60]) {

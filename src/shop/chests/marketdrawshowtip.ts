@@ -35,10 +35,10 @@ export class marketdrawshowtip extends feasttip {
   }
 
   override receive({ data: { drawType, dropData } }: { data: Messages['Recruit']['onBazaarDraw']['data'] }): void {
-    const { costs, send } = opening(
+    const { allowed, costs, send } = opening(
       () => clientdb.instance.getMarketDrawCfgByLvAndDrawType(playerdata.instance.getLevel(), drawType)!,
     );
-    this.draw_again.setData({ price: costs, drawAgain: send });
+    this.draw_again.setData({ allowed, price: costs, drawAgain: send });
     this.draw_again.asked = () => this.drawnAgain();
     this.#drops = dropData;
     this.#cells = this.lay(dropData);
