@@ -10,6 +10,7 @@ import type { pedestal } from '#ui/growth/pedestal';
 import { lightMarks } from '#ui/nodes/marks';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { uihelper } from '#ui/uihelper';
 import { tabview } from '#ui/views/tabview';
 
 const specials = specialequipmanager.instance;
@@ -51,8 +52,13 @@ export class specialequipview extends tabview {
     pageIdx?: number;
   }): void {
     this.#hero = petData;
+    uihelper.instance.playPetSay(this.node, petData);
     this.redraw();
     super.receive(params);
+  }
+
+  override onDisable(): void {
+    uihelper.instance.stopPetSay(this.node);
   }
 
   protected override subject(): petdata {
