@@ -31,7 +31,8 @@ export default () =>
         ),
       ),
       nightText('text_hurt', '', { at: [0, -328], fontSize: 28, bold: true }),
-      nightText('text_desc', '', { at: [0, -384], size: [660, 36], fontSize: 26 }),
+      nightText('text_power', '', { at: [0, -376], fontSize: 28, bold: true, color: colour.straw }),
+      nightText('text_desc', '', { at: [0, -426], size: [660, 36], fontSize: 26 }),
       clickContinue({ at: [0, -520] }),
     ),
   );

@@ -1,9 +1,12 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
+import { petmanager } from '#heroes/hero/petmanager';
 import { basetip } from '#ui/popups/basetip';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -16,6 +19,8 @@ declare module '#ui/popups/opentip' {
   }
 }
 
+/** At which all heroes join. */
+const LEVEL = 1;
 /** Seconds in which the hero has the stage to himself. */
 const ENTRANCE = 1.2;
 
@@ -29,6 +34,7 @@ export class s_tenpetshow extends basetip {
   text_quality!: Label;
   text_name!: Label;
   text_hurt!: Label;
+  text_power!: Label;
   text_desc!: Label;
   #hero!: Row<'pet'>;
 
@@ -47,6 +53,8 @@ export class s_tenpetshow extends basetip {
     this.text_name.text = name;
     this.text_name.color = ui.getLabelColorByQuality(quality, 1);
     this.text_hurt.text = `${deviation} · ${petJob}`;
+    const power = petmanager.instance.createPetByTypeID(heroID).after({ level: LEVEL }).getPower();
+    this.text_power.text = `${text(103048)}${LEVEL}　${text(106016)}${commontool.instance.intToString(power)}`;
     this.text_desc.text = instruction;
     this.node_msg.opacity = 0;
     tween(this.img_light.node).by(40, { angle: 360 }).forever().start();

@@ -8,8 +8,10 @@ import { play } from '#engine/engine';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { find, press, showScene, tap, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
+import { petmanager } from '#heroes/hero/petmanager';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
 import campsummonview from '#shop/summon/campsummonview.prefab';
 import itemsummonview from '#shop/summon/itemsummonview.prefab';
 import summonview from '#shop/summon/summonview.prefab';
@@ -148,6 +150,15 @@ test('the chosen camp sends its heroes, also when they are called again', async 
   await client.settle(2);
   const jades = clientdb.instance.rows('pet').filter(({ soulItem }) => soulItem && held(soulItem));
   expect([new Set(jades.map(({ camp }) => camp)), held(CAMP_ORDER)]).toEqual([new Set([2]), 0]);
+});
+
+test('a new hero enters with the level and the power that he has', async () => {
+  await client.give(47001, 20);
+  await client.ask(() => Server.Pet.summon(47001));
+  await client.settle(2);
+  const hero = petmanager.instance.getHeroes().at(-1)!;
+  expect(hero.hasJoined).toBe(true);
+  expect(textOf('s_tenpetshow/text_power')).toBe(`等级:${hero.getLevel()}　战力:${hero.getPower()}`);
 });
 
 test('treasures and gems open with the level, fill their boxes, and need room in the bag', async () => {
