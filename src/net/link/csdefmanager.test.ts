@@ -41,7 +41,7 @@ test('a question that finds no link tells the player so; what the server is only
 test.each([
   ['an object', [2, { a: 1 }], { data: { a: 1, dropData: [] }, CLIENT_ID: 7 }],
   ['an empty list', [2, []], { data: { dropData: [] }, CLIENT_ID: 7 }],
-  ['no value', [2], { CLIENT_ID: 7 }],
+  ['no value', [2], { data: { dropData: [] }, CLIENT_ID: 7 }],
   ['null', [2, null], undefined],
   ['0', [2, 0], undefined],
   ['an empty text', [2, ''], undefined],

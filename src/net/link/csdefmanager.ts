@@ -100,9 +100,7 @@ export class csdefmanager {
     const key = `${module.name}.${name}`;
     if (values.length <= fields.length && values.every(Boolean)) {
       const shapes = this.#shapes[key] ?? {};
-      const record = Object.fromEntries(
-        values.map((value, i) => [fields[i][0], complete(value, shapes[fields[i][0]])]),
-      );
+      const record = Object.fromEntries(fields.map(([field], i) => [field, complete(values[i], shapes[field])]));
       for (const listener of instead ? [instead] : (listeners.get(key) ?? [])) {
         try {
           listener({ ...record, CLIENT_ID: frame.CLIENT_ID });

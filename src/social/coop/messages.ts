@@ -59,9 +59,8 @@ handle({
     onAnswerRecruit: ({ data }) => enterRoom(data),
     onUrgeRecruiter: ({ data }) => bus.emit(BATTLE_MSG.BATTLE_MSG_Urge_Leader, data),
     onWithdrawRecruit: ({ data }) => recruitmanager.instance.deteleBeRecruited(data),
-    // Some servers say no more than that.
-    onLeaveRecruit({ data: { isLate } = {} }) {
-      if (isLate) team.stayBehind();
+    onLeaveRecruit({ data }) {
+      if (data.isLate) team.stayBehind();
       else team.clear();
       bus.emit(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);
     },

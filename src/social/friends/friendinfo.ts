@@ -57,11 +57,12 @@ export class friendinfo extends basetip {
     this.redraw();
     // His card can do the same.
     this.addEvt(NET_EVT.FRIEND_QUERY_FRIEND, this.redraw);
-    this.addEvt(NET_EVT.FRIEND_DEL_FRIEND, (id) => Number(id) === friend.ID && this.#close(FRIEND_MSG.DEL_FRIEND));
-    this.addEvt(
-      NET_EVT.FRIEND_ADD_BLACKLIST,
-      (id) => Number(id) === friend.ID && this.#close(FRIEND_MSG.ADD_BLACKLIST),
-    );
+    for (const [answer, reason] of [
+      [NET_EVT.FRIEND_DEL_FRIEND, FRIEND_MSG.DEL_FRIEND],
+      [NET_EVT.FRIEND_ADD_BLACKLIST, FRIEND_MSG.ADD_BLACKLIST],
+    ] as const) {
+      this.addEvt(answer, (id) => id === friend.ID && this.#close(reason));
+    }
     this.onPress(this.btn_add, this.#befriend);
     this.onPress(this.btn_delete, this.#part);
     this.onPress(this.btn_blackList, this.#shutOut);

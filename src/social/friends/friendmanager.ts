@@ -31,8 +31,8 @@ export const asKnown = (hots: Record<string, FriendEntry>): Known =>
 const listOf = (ids: readonly number[] = [], hots: Known = {}): Friend[] =>
   ids.flatMap((ID) => (hots[ID] ? { ...hots[ID], ID } : [])).sort((a, b) => a.interval - b.interval);
 
-const without = (ids: readonly number[], id: number) => ids.filter((one) => one !== Number(id));
-const has = (ids: readonly number[] = [], id: number) => ids.includes(Number(id));
+const without = (ids: readonly number[], id: number) => ids.filter((one) => one !== id);
+const has = (ids: readonly number[] = [], id: number) => ids.includes(id);
 /** Some servers write ids as text. */
 const numbers = (ids: readonly number[]) => ids.map(Number);
 
@@ -176,7 +176,7 @@ export class friendmanager {
   }
 
   getAskPlayerInfo(roleID: number): Friend | undefined {
-    return this.getAskList().find(({ ID }) => ID === Number(roleID));
+    return this.getAskList().find(({ ID }) => ID === roleID);
   }
 
   removeAskPlayerByID(roleID: number): void {

@@ -53,8 +53,7 @@ handle({
     onSetMemberDB: ({ data }) => guild.setSelfInfo(data),
     onUpdateMemberDB: ({ data }) => guild.updateSelfInfo(data),
     onCreate: () => bus.emit(NET_EVT.ALLIANCE_CREATE),
-    // Of nobody's guild some servers tell nothing.
-    onInfo({ data = {} }) {
+    onInfo({ data }) {
       guild.setAllianceDB(data);
       bus.emit(NET_EVT.ALLIANCE_INFO);
     },
