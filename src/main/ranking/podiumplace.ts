@@ -9,6 +9,7 @@ import { guildText } from '#ui/people/player';
 import { actionSpot, type playeraction } from '#ui/people/playeraction';
 import { showPlayerCard } from '#ui/people/playercard';
 import { type PlayerLine, worthOf } from '#ui/people/playerrow';
+import { powerText } from '#ui/people/powertext';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 
 /** Track of short gestures. */
@@ -21,6 +22,7 @@ export class podiumplace extends basecomponent {
   node_info!: Node;
   text_nobody!: Label;
   text_name!: Label;
+  text_power!: Label;
   text_value!: Label;
   text_note!: Label;
   goods_place!: goodsshelf;
@@ -33,10 +35,13 @@ export class podiumplace extends basecomponent {
     if (!line) return;
     const { roleID, name, level, sex, weapon, fashion, note = guildText(line), goods = [], action } = line;
     const { label, value } = worthOf(line);
+    const worth = `${label} ${value}`;
     const model = this.node_model.getComponent(rolemodel)!;
     model.setData(ON_FOOT, sex, weapon, fashion);
     this.text_name.text = name;
-    this.text_value.text = `lv.${level}  ${label} ${value}`;
+    this.text_power.text = `lv.${level}  ${powerText(line.power)}`;
+    // Without a line for his fight point his level stands here.
+    this.text_value.text = this.text_power.node.active ? worth : `lv.${level}  ${worth}`;
     this.text_note.text = note;
     this.goods_place.show(goods);
     if (this.action_place.show(action)) {
@@ -51,11 +56,12 @@ const [ICON, STEP] = [56, 60];
 
 /** Heights of the three blocks above what stands at their foot. */
 const HEIGHTS = [172, 154, 144];
-/** Room at the foot: for a button, or for goods in two lines. */
-export const podiumFoot = (room?: 'action' | 'goods'): number => (room ? { action: 74, goods: 138 }[room] : 18);
+/** Room at the foot: for a button, goods in two lines, or the fight point where something else counts. */
+export type PodiumRoom = 'action' | 'goods' | 'power';
+export const podiumFoot = (room?: PodiumRoom): number => (room ? { action: 74, goods: 138, power: 44 }[room] : 18);
 
 /** 212 wide; it stands on its node. */
-export function podiumPlace(rank: 1 | 2 | 3, room: 'action' | 'goods' | undefined, place: Place): Node {
+export function podiumPlace(rank: 1 | 2 | 3, room: PodiumRoom | undefined, place: Place): Node {
   const foot = podiumFoot(room);
   const high = HEIGHTS[rank - 1] + foot;
   const model = hero('node_model', { at: [0, high - 12], scale: rank === 1 ? 0.56 : 0.5 });
@@ -63,6 +69,8 @@ export function podiumPlace(rank: 1 | 2 | 3, room: 'action' | 'goods' | undefine
   if ((place.at?.[0] ?? 0) > 0) model.scaleX *= -1;
   const badge = high - 42;
   const line = { size: [176, 28], bold: true } as const;
+  const hasPower = room === 'power';
+  const below = hasPower ? -54 : -28;
   return nested(
     `place_${rank}`,
     () =>
@@ -79,8 +87,9 @@ export function podiumPlace(rank: 1 | 2 | 3, room: 'action' | 'goods' | undefine
           'node_info',
           { at: [0, badge - 44], active: false },
           nightText('text_name', '', { widest: 176, bold: true, fontSize: 25 }),
-          label('text_value', '', { ...line, at: [0, -28], fontSize: 20, color: colour.straw }),
-          label('text_note', '', { ...line, at: [0, -54], fontSize: 20, bold: false, color: 0xb9d2d4 }),
+          label('text_power', '', { ...line, at: [0, -28], fontSize: 20, color: colour.cream, active: hasPower }),
+          label('text_value', '', { ...line, at: [0, below], fontSize: 20, color: colour.straw }),
+          label('text_note', '', { ...line, at: [0, below - 26], fontSize: 20, bold: false, color: 0xb9d2d4 }),
           goodsShelf('goods_place', { at: [-STEP / 2, -98], size: ICON, step: STEP, columns: 2, wraps: true }),
           actionSpot('action_place', { at: [0, -98] }),
         ),

@@ -39,3 +39,15 @@ test('the first three stand in person, the others in rows; a place that nobody h
     true,
   ]);
 });
+
+test('where something else counts, the fight points show beside it', () => {
+  const player = (rank: number): Ranked => ({
+    ...playerOf({ roleId: rank, name: `甲${rank}`, lv: 9, face: 2, frame: 1, power: 1000 * rank }),
+    ...{ rank, value: 50, label: '伤害' },
+  });
+  const list = engine.scene!.add(instantiate(() => rankingList('ranking_all', { height: 1040, room: 'power' })));
+  list.getComponent(rankinglist)!.show([player(1), player(4)], player(5));
+  play(0.1);
+  const texts = ['place_1/text_power', 'place_1/text_value', 'lv_rows/text_power', 'lv_rows/text_value'];
+  expect(texts.map((path) => textOf(path, list))).toEqual(['lv.9  战力 1000', '伤害 50', '战力 4000', '50']);
+});

@@ -2,7 +2,7 @@ import { scroll } from '#engine/build';
 import type { Node } from '#engine/node';
 import { fieldTypes, nested, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import { podiumFoot, podiumPlace, podiumplace } from '#main/ranking/podiumplace';
+import { type PodiumRoom, podiumFoot, podiumPlace, podiumplace } from '#main/ranking/podiumplace';
 import { emptyText } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -47,8 +47,8 @@ const SKY = 226;
 
 interface RankingOptions extends Omit<Place, 'size'> {
   height: number;
-  /** Each player has a button, or goods for his place. */
-  room?: 'action' | 'goods';
+  /** Each player has a button, goods for his place, or his fight point beside what counts. */
+  room?: PodiumRoom;
 }
 
 /** Named `ranking_...` it is bound; 648 wide. */

@@ -52,7 +52,7 @@ export default {
         row({}, player(0)),
         row({ room: 'action' }, { ...player(1), action: { text: 105059, press: say('…') } }),
         row({ room: 'action' }, { ...player(2), action: praised, note: '刚刚在线' }),
-        row({ ranked: true }, { ...player(3), ...damage, rank: 3 }),
+        row({ ranked: true, room: 'power' }, { ...player(3), ...damage, rank: 3 }),
         row({ ranked: true, room: 'action' }, { ...player(3), ...damage, rank: 12, action: praise }),
         row({ ranked: true, room: 'goods' }, { ...player(1), ...damage, rank: 128, goods }),
         row({ ranked: true, room: 'goods', own: true }, { ...player(4), rank: 0, goods: [] }),

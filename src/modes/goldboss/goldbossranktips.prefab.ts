@@ -8,5 +8,5 @@ export default () =>
     'goldbossranktips',
     part(goldbossranktips),
     { size: 'large', height: 1100, title: 422006 },
-    rankingList('ranking_waves', { at: [0, -20], height: 1020 }),
+    rankingList('ranking_waves', { at: [0, -20], height: 1020, room: 'power' }),
   );

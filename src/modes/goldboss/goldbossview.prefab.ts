@@ -39,9 +39,9 @@ const scene = () =>
     node(
       'node_podium',
       {},
-      podiumPlace(2, undefined, { at: [-212, 0] }),
-      podiumPlace(3, undefined, { at: [212, 0] }),
-      podiumPlace(1, undefined, {}),
+      podiumPlace(2, 'power', { at: [-212, 0] }),
+      podiumPlace(3, 'power', { at: [212, 0] }),
+      podiumPlace(1, 'power', {}),
     ),
   );
 

@@ -96,7 +96,7 @@ export const towerRoom = (name: string, y: number): Node =>
         hero('node_hero', { at: [-50, GROUND], scale: 0.44 }),
         sprite('img_dusk', 'ui/mask/white', { at: [0, -20], size: [406, 212], color: 0x0b1522, opacity: 120 }),
         stamp('img_stamp', '已通关', { at: [120, -24], scale: 0.86 }),
-        nightText('text_power', '', { at: [186, 68], anchor: [1, 0.5], fontSize: 23, bold: true }),
+        nightText('text_power', '', { at: [186, 80], anchor: [1, 0.5], fontSize: 23, bold: true }),
         button(
           'btn_box',
           { at: [154, -8], size: [92, 92] },

@@ -24,13 +24,16 @@ const door = (name: string, picture: string, words: string, y: number) =>
     nightText('', words, { at: [0, -52], fontSize: 23, bold: true }),
   );
 
-const witness = (_: unknown, i: number) =>
-  node(
+const witness = (_: unknown, i: number) => {
+  const words = { fontSize: 20, bold: true, outline: thinOutline };
+  return node(
     `node_user_${i + 1}`,
-    { at: [i * 88, 0] },
+    { at: [i * 97, 0] },
     nested('face', faceicon, { scale: 0.46 }),
-    label('text_userPower', '', { at: [0, -25], fontSize: 20, bold: true, color: colour.cream, outline: thinOutline }),
+    label('text_userName', '', { ...words, at: [0, -25], widest: 91, color: colour.cream }),
+    label('text_userPower', '', { ...words, at: [0, -46], color: colour.straw }),
   );
+};
 
 export default () =>
   node(
@@ -46,7 +49,7 @@ export default () =>
         ...[3, 2, -1, 0, 1].map((i) => towerRoom(`node_tower_${i + 1}`, HERE + i * PITCH)),
         node(
           'node_finish',
-          { at: [-76, HERE + PITCH + 47] },
+          { at: [-80, HERE + PITCH + 51] },
           label('', 204151, {
             at: [-24, 35],
             anchor: [0, 0.5],

@@ -190,10 +190,11 @@ export class towerview extends baseview {
       const climber = climbers[i];
       place.active = !!climber?.baseInfo;
       if (!climber?.baseInfo) return;
-      const { face, roleID, power, frame } = climber.baseInfo;
+      const { face, roleID, name, power, frame } = climber.baseInfo;
       const icon = place.find('face')!.getComponent(c_faceicon)!;
       icon.setData(Number(face), false, roleID, undefined, frame);
       icon.setRoleDB(climber);
+      place.find('text_userName')!.getComponent(Label)!.text = name;
       place.find('text_userPower')!.getComponent(Label)!.text = commontool.instance.intToString(power);
     });
   }

@@ -5,7 +5,7 @@ import { worldbossranktip } from '#modes/worldboss/worldbossranktip';
 import { popup } from '#ui/popups/popup';
 import tablist from '#ui/views/c_uitablist.prefab';
 
-const room = { at: [0, -46], height: 1032 } as const;
+const place = { at: [0, -46], height: 1032 } as const;
 
 export default () =>
   popup(
@@ -13,6 +13,6 @@ export default () =>
     part(worldbossranktip),
     { size: 'large', height: 1160, title: 411616 },
     nested('tabs_types', tablist, { at: [0, 500] }),
-    rankingList('ranking_players', room),
-    guildRanking('guilds_all', room),
+    rankingList('ranking_players', { ...place, room: 'power' }),
+    guildRanking('guilds_all', place),
   );

@@ -13,6 +13,7 @@ import faceicon from '#ui/icons/c_faceicon.prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { guildText, type Player } from '#ui/people/player';
 import { actionSpot, type PlayerAction, type playeraction } from '#ui/people/playeraction';
+import { powerText } from '#ui/people/powertext';
 import { rankMedal } from '#ui/people/rankmedal';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 
@@ -49,6 +50,7 @@ export class playerrow extends basecomponent {
   node_face!: Node;
   text_name!: Label;
   text_note!: Label;
+  text_power!: Label;
   text_label!: Label;
   text_value!: Label;
   goods_row!: goodsshelf;
@@ -69,6 +71,7 @@ export class playerrow extends basecomponent {
     const { label, value } = worthOf(line);
     this.text_name.text = name;
     this.text_note.text = note;
+    this.text_power.text = powerText(line.power);
     this.text_label.text = label;
     this.text_value.text = value;
     this.img_sex.picture = sex === SEX_TYPE.BOY ? 'icon/item/male@blue' : 'icon/item/female@rose';
@@ -96,8 +99,11 @@ const WIDTH = 648;
 interface RowOptions extends Place {
   /** Begins with the player's place. */
   ranked?: boolean;
-  /** Room beside the value for a button, or for two, with the value beneath the name; or there for goods. */
-  room?: 'action' | 'actions' | 'goods';
+  /**
+   * Room beside the value for a button, or for two, with the value beneath the name; or there for goods, or for the
+   * fight point where something else counts.
+   */
+  room?: 'action' | 'actions' | 'goods' | 'power';
   /** The player's own row lies on gold. */
   own?: boolean;
 }
@@ -113,7 +119,7 @@ export function playerRow(name: string, { ranked, room, own, ...place }: RowOpti
   const column = room === 'action' ? 112 : 232;
   const line = (y: number, ...words: Node[]) => row('', { at: [left, y], anchor: [0, 0.5], spacingX: 6 }, ...words);
   // Both end before the value, or before the second button.
-  const longest = room === 'actions' ? 56 : column - 48;
+  const longest = room === 'actions' ? 56 : column - 58;
   // Above goods they share a line.
   const [nameWidth, noteWidth] = room === 'goods' ? [170, 150] : [longest - left - 32, 0];
   const called = [
@@ -139,6 +145,7 @@ export function playerRow(name: string, { ranked, room, own, ...place }: RowOpti
     goods: () => [line(40, called[0], ...noted), node('', { active: false }, called[1]), ...worth],
     actions: () => [line(18, ...called), line(-20, ...worth, ...noted)],
     action: () => [line(18, ...called), line(-20, ...noted), ...worth],
+    power: () => [line(28, ...called), line(-3, ...noted), ...worth],
   };
   return nested(
     name,
@@ -151,6 +158,10 @@ export function playerRow(name: string, { ranked, room, own, ...place }: RowOpti
         paperText('text_norank', 204103, { at: [-276, 0], size: [74, 32], fontSize: 22, bold: true, active: false }),
         nested('node_face', faceicon, { at: [face, 2], scale: 0.78 }),
         ...words[room ?? 'action'](),
+        paperText('text_power', '', {
+          ...{ at: [left, -30], anchor: [0, 0.5], fontSize: 20, color: FADED },
+          active: room === 'power',
+        }),
         goodsShelf('goods_row', { at: [left + 34, -22], size: 66, step: 71 }),
         paperText('text_nogoods', 400025, { at: [left, -22], anchor: [0, 0.5], fontSize: 22, color: FADED }),
         actionSpot('action_row', { at: [252, 0] }),
