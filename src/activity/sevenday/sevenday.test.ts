@@ -7,6 +7,7 @@ import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
+import { Sprite } from '#engine/picture/sprite';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, showScene, textOf } from '#engine/testing';
 import { Label } from '#engine/text/label';
@@ -30,6 +31,18 @@ function open(): void {
   root.getComponent(view)!.receive({});
   play(0.1);
 }
+
+test('whoever comes before the first day sees what it will bring, and can take it as soon as it begins', async () => {
+  const move = (seconds: number) => client.ask(() => client.servers.control.moveClock(seconds));
+  const look = () => [rows(), redDays().indexOf(true), find('btn_draw')!.getComponent(Sprite)!.grey];
+  const tasks = ['累计登录1天', '等级达到8级', '领取游历收益2次'];
+  await move(-DAY);
+  open();
+  expect([look(), await client.tap('btn_draw')]).toEqual([[tasks, -1, true], ['暂未开启']]);
+  await move(DAY);
+  play(1.1);
+  expect(look()).toEqual([tasks, 0, false]);
+});
 
 test('a day opens after the other, tasks are claimed and offers sold before the eyes', async () => {
   open();

@@ -1,7 +1,7 @@
 import { inOrder } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { sevendaybtn } from '#activity/sevenday/sevendaybtn';
-import { goalOf, isOffer, offerOf, openDays, type SevenTask, tasksOf } from '#activity/sevenday/seventasks';
+import { goalOf, hasBegun, isOffer, offerOf, openDays, type SevenTask, tasksOf } from '#activity/sevenday/seventasks';
 import { commondefine } from '#data/commondefine';
 import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
 import { READY } from '#data/goalstate';
@@ -68,15 +68,17 @@ export class sevendayview extends baseview {
     this.#event = event;
     this.text_name.text = event.activity_name;
     this.clock_end.show(() => phaseTime(event));
-    this.#day = openDays(event);
+    // Before it begins the first day can be looked at.
+    this.#day = Math.max(1, openDays(event));
     this.redrawSoon();
   }
 
   override redraw(): void {
-    if (!this.#event) return;
-    this.#today = openDays(this.#event);
-    this.#drawBoxes(this.#event);
-    const tasks = tasksOf(this.#event);
+    const event = this.#event;
+    if (!event) return;
+    this.#today = openDays(event);
+    this.#drawBoxes(event);
+    const tasks = tasksOf(event);
     this.node_days.children.forEach((node, i) => {
       const day = i + 1;
       const ofDay = tasks.filter((task) => task.day === day);
@@ -85,10 +87,12 @@ export class sevendayview extends baseview {
       node
         .getComponent(sevendaybtn)!
         .show(day, { gift, isLocked, isChosen: day === this.#day, waits: !isLocked && waits(ofDay) });
-      this.onPress(node, () => this.#choose(day));
+      this.onPress(node, () => {
+        if (day !== this.#day && hasBegun(event, day)) this.#turn(day, this.#page);
+      });
     });
     this.#drawPages(
-      this.#event,
+      event,
       tasks.filter(({ day }) => day === this.#day),
     );
   }
@@ -118,11 +122,6 @@ export class sevendayview extends baseview {
     );
   }
 
-  #choose(day: number): void {
-    if (day > this.#today) tips.refuse('暂未开启');
-    else if (day !== this.#day) this.#turn(day, this.#page);
-  }
-
   #turn(day: number, page: number): void {
     this.#day = day;
     this.#page = page;
@@ -136,11 +135,11 @@ export class sevendayview extends baseview {
     const chosen = Math.min(this.#page, pages.length - 1);
     this.tabs_pages.setTabTitleList(pages.map(([{ tagName }]) => tagName));
     this.tabs_pages.markTab(chosen);
-    for (const [i, page] of pages.entries()) this.tabs_pages.redPointActive(i, waits(page));
+    for (const [i, page] of pages.entries()) this.tabs_pages.redPointActive(i, this.#day <= this.#today && waits(page));
     const shown = inOrder(pages[chosen] ?? []);
     this.lv_tasks.active = !shown.some(isOffer);
     this.lv_offers.active = !this.lv_tasks.active;
     if (this.lv_tasks.active) this.lv_tasks.show(shown, progressrow, (row, task) => row.setData(goalOf(event, task)));
-    else this.lv_offers.show(shown, packrow, (row, task) => row.setData(offerOf(event.activity, task)));
+    else this.lv_offers.show(shown, packrow, (row, task) => row.setData(offerOf(event, task)));
   }
 }

@@ -32,6 +32,13 @@ export function openDays({ to_end_time }: ActivityControlRecord): number {
   return Math.min(DAYS, DAYS + 1 - Math.ceil(left / DAY));
 }
 
+/** Whether a day of it has begun; if not, the player is told. */
+export function hasBegun(event: ActivityControlRecord, day: number): boolean {
+  const isOpen = day <= openDays(event);
+  if (!isOpen) tipsmanager.instance.refuse('暂未开启');
+  return isOpen;
+}
+
 /** Whether a task of the days so far is done, or a box reached. */
 export function isSevenDayPrize(id: number, extra: number): boolean {
   const activity = activities.getActivityConfigByID(id);
@@ -57,8 +64,9 @@ export const isOffer = ({ condType }: SevenTask): boolean => !condType;
 
 const goodsOf = (task: SevenTask) => costs(task, 'awardObjID#', 'awardObjNum#', 4);
 
-export function goalOf({ activity, to_end_time }: ActivityControlRecord, task: SevenTask): Goal {
-  const { ID, condType, condParam, jump, progress } = task;
+export function goalOf(event: ActivityControlRecord, task: SevenTask): Goal {
+  const { activity, to_end_time } = event;
+  const { ID, day, condType, condParam, jump, progress } = task;
   const goods = goodsOf(task);
   const isOver = tool.getActivityTime(to_end_time) <= ask.serverTime();
   const way = clientdb.instance.getData('obtainway')?.[jump];
@@ -78,12 +86,15 @@ export function goalOf({ activity, to_end_time }: ActivityControlRecord, task: S
   return {
     ...goal,
     lead: condType === T_LOGIN_DAY ? leaf('登录', condParam[0], '天') : byWay,
-    claim: () => Server.ActivitySeven.takeAward(activity, ID, 0),
+    locked: day > openDays(event),
+    claim() {
+      if (hasBegun(event, day)) Server.ActivitySeven.takeAward(activity, ID, 0);
+    },
   };
 }
 
-export function offerOf(activity: number, task: SevenTask): Pack {
-  const { ID, condParam, vipLv = 0, progress } = task;
+export function offerOf(event: ActivityControlRecord, task: SevenTask): Pack {
+  const { ID, day, condParam, vipLv = 0, progress } = task;
   const isNoble = ask.vipLevel() >= vipLv;
   const goods = goodsOf(task).map(({ itemId, need }) => ({ id: itemId, count: need }));
   return {
@@ -97,7 +108,8 @@ export function offerOf(activity: number, task: SevenTask): Pack {
     bought: progress.s === TAKEN ? 1 : 0,
     most: 1,
     buy() {
-      if (isNoble) Server.ActivitySeven.buyHalf(activity, ID);
+      if (!hasBegun(event, day)) return;
+      if (isNoble) Server.ActivitySeven.buyHalf(event.activity, ID);
       else tipsmanager.instance.refuse(text(112027));
     },
   };

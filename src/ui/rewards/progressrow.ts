@@ -11,7 +11,7 @@ export interface Goal extends Contents {
   taken: boolean;
   /** Something can be claimed on the way; otherwise it can once the goal is reached. */
   ready?: boolean;
-  /** Something has to be bought first: the claim says what. */
+  /** Something has to be bought, or its day has to come first: the claim says what. */
   locked?: boolean;
   claim(): void;
   /** Leads to where the goal can be reached. */
