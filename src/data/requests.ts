@@ -12,6 +12,8 @@ export class PendingRequest {
   isCut = false;
   /** What it may take the last of. */
   uses: readonly unknown[] = [];
+  /** What its answer has begun: whoever waits for the one waits for the other. */
+  readonly begun: PendingRequest[] = [];
   #ending: Ending | undefined;
   readonly #hear: ((ending: Ending) => void)[] = [];
 
@@ -38,6 +40,8 @@ let waiting: readonly PendingRequest[] = [];
 let asked: PendingRequest[] | undefined;
 /** What that uses up. */
 let used: unknown[] = [];
+/** Whose answer is heard now. */
+let answering: PendingRequest | undefined;
 
 /** What the game server was asked. Its link tells how that ends; whoever waits for it sees that here. */
 export const requests = {
@@ -88,16 +92,29 @@ export const requests = {
     return !earlier.length;
   },
 
-  /** What acts now waits for something else as well, until that is done: call what comes back. */
+  /**
+   * What acts now, or has asked for the answer that is heard now, waits for something else as well, until that is done:
+   * call what comes back.
+   */
   wait(): () => void {
     const pending = new PendingRequest('', '');
-    asked?.push(pending);
+    (asked ?? answering?.begun)?.push(pending);
     return () => pending.end('answered');
   },
 
-  /** A message has come: it answers the first that waits for it. `isAssured`: it would come again over another link. */
-  answered(message: string, isAssured = false): void {
+  /**
+   * A message has come: it answers the first that waits for it, as soon as all have heard it. `isAssured`: it would come
+   * again over another link.
+   */
+  answered(message: string, isAssured = false, hear = () => {}): void {
     const first = waiting.find(({ answer, isCut }) => answer === message && (isAssured || !isCut));
+    const outer = answering;
+    answering = first;
+    try {
+      hear();
+    } finally {
+      answering = outer;
+    }
     if (first) this.end([first], 'answered');
   },
 

@@ -13,6 +13,7 @@ import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL } from '#battle/world/gatherde
 import { BATTLE_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
+import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import { gameTime } from '#engine/time/scheduler';
@@ -75,15 +76,21 @@ export class gathermanager {
     else begin();
   }
 
-  /** Loads what a battle is made of and opens its view, which begins it. */
-  async onGatherStart(start: GatherStart): Promise<void> {
+  /**
+   * Loads what a battle is made of and opens its view, which begins it. Whatever button this came from waits until then:
+   * who pressed again would pay again.
+   */
+  onGatherStart(start: GatherStart): Promise<void> {
+    return this.#enter(start).finally(requests.wait());
+  }
+
+  async #enter(start: GatherStart): Promise<void> {
     const request = ++this.#newest;
     this.#heard = [];
     idlemap.team?.setBattleTeamData(start);
     const loading = battleOf(start, this.#heard);
     // They had met for this battle alone; while it loads he may meet others.
     if (start.players) idlemap.team?.clear();
-    // Who pressed again would pay again.
     eventmanager.getInstance().emit(UI_EVT.SHOW_TOPMASK, true);
     const battle = await loading;
     if (request !== this.#newest) return;

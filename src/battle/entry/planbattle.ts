@@ -40,7 +40,7 @@ export function ownHero(): Hero {
   return { roleId, level: baseInfo.lvl, attr: attr as AttributeMap, beasts };
 }
 
-/** Everything that a battle is made of, and its popups: none begins without them. */
+/** Everything that a battle is made of, its view and its popups: none begins without them. */
 export async function planBattle(
   mode: BattleMode,
   start: GatherStart,
@@ -51,7 +51,7 @@ export async function planBattle(
   const mapCfg = mode.map(start);
   if (!mapCfg) throw new Error('there is no such place');
   const choice = players ? 'skillselected_team' : 'skillselected';
-  const shown = [`prefab/gather/tips/${choice}`, mode.hud ?? [], mode.scenery ?? []].flat();
+  const shown = ['prefab/gather/gatherview', `prefab/gather/tips/${choice}`, mode.hud ?? [], mode.scenery ?? []].flat();
   const [map, { default: enemies }, factory, emitters] = await Promise.all([
     load<MapPrefab>(`prefab/gather/map/${mapCfg.mapFile}`),
     bodies(),

@@ -5,17 +5,20 @@ import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_TYPE } from '#battle/world/gatherdef
 import loginscene from '#channel/login/loginscene.scene';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { requests } from '#data/requests';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { Sprite } from '#engine/picture/sprite';
-import { instantiate } from '#engine/prefab';
+import { instantiate, node, part } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
+import { Button } from '#engine/touch/button';
 import { touch } from '#engine/touch/touch';
 import { initAttr } from '#heroes/power/attributes';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import '#main/player/register';
 import { recordRequests } from '#net/link/testrequests';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { loadGame } from '#ui/testing';
@@ -52,14 +55,24 @@ async function enter(): Promise<void> {
 
 const hero = () => gather.battle!.rolesystem.getMyRole()!;
 
-test('while a battle loads nobody starts another one', async () => {
-  const locks: boolean[] = [];
-  const heard = eventmanager.getInstance().on(UI_EVT.SHOW_TOPMASK, (on) => locks.push(on), locks);
-  const entered = enter();
-  expect(locks).toEqual([true]);
+test.each<[string, (begin: () => void) => void]>([
+  ['begins a battle', (begin) => begin()],
+  [
+    'asks the servers for one',
+    (begin) => {
+      requests.ask('start', 'started', () => true);
+      queueMicrotask(() => requests.answered('started', true, begin));
+    },
+  ],
+])('a button that %s takes no press until it is there, however long it loads', async (_what, press) => {
+  const button = part(Button);
+  node('begin', { with: button });
+  const entered = new Promise<void>((done) => askFrom(button, () => press(() => done(enter()))));
+  await Promise.resolve();
+  play(30);
+  expect([button.locked, requests.waiting]).toEqual([true, []]);
   await entered;
-  expect(locks.at(-1)).toBe(false);
-  eventmanager.getInstance().off(heard);
+  expect(button.locked).toBe(false);
 });
 
 test('the hero follows the thumb in the next frame, on after a rest, and stops with it', () => {

@@ -98,7 +98,8 @@ export class csdefmanager {
     if (!module || !entry) return;
     const [name, ...fields] = entry;
     const key = `${module.name}.${name}`;
-    if (values.length <= fields.length && values.every(Boolean)) {
+    requests.answered(key, !!frame.NUMBER, () => {
+      if (values.length > fields.length || !values.every(Boolean)) return;
       const shapes = this.#shapes[key] ?? {};
       const record = Object.fromEntries(fields.map(([field], i) => [field, complete(values[i], shapes[field])]));
       for (const listener of instead ? [instead] : (listeners.get(key) ?? [])) {
@@ -110,8 +111,7 @@ export class csdefmanager {
       }
       if (!instead) eventmanager.getInstance().emit(key, record);
       for (const hear of this.heard) hear(key, record);
-    }
-    requests.answered(key, !!frame.NUMBER);
+    });
   }
 
   #read<T>(name: string): T | undefined {

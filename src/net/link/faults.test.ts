@@ -388,6 +388,8 @@ async function suffer(name: string, flow: Flow, fault: Fault, left: number): Pro
   // The last fault is forgotten.
   wallTime.advance(31);
   await flow.prepare?.();
+  // The popup that the last answer opened has come.
+  await client.until(() => !button.locked);
   const before = flow.count();
   Object.assign(heard, { awaited: flow.answer, messages: 0, answers: 0, warnings: 0, rewards: 0 });
   Object.assign(link, { fault, left, isHit: false });

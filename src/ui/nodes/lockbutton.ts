@@ -52,6 +52,7 @@ function lock(button: Button, asked: readonly PendingRequest[], isSeen = true): 
     request.whenOver((ending) => {
       open.delete(request);
       if (ending !== 'answered') button.release();
+      if (request.begun.length) lock(button, request.begun);
       if (open.size) return;
       button.locked = false;
       if (faded.has(button)) button.node.opacity = faded.get(button)!;
