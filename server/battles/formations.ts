@@ -76,13 +76,28 @@ function openDuel(role: Role, type: number): Begun | undefined {
 /** A fight that began yesterday costs nothing of today. */
 export const isToday = ({ world }: Role, since: number): boolean => dayOf(since) === dayOf(world.now());
 
+/** Ids of those whom a role was offered last, and before: its client shows these until it hears of the others. */
+const offers = perRole(() => new Map<number, readonly (readonly number[])[]>());
+
 /** Whom a role is offered, with the rival of its open duel: he takes the place of another one on his `side`. */
-export function withOpenRival(
+export function offerRivals(
   role: Role,
   type: number,
-  offered: readonly Role[],
+  chosen: readonly Role[],
   side: (one: Role) => unknown = () => 0,
 ): Role[] {
+  const rivals = withOpenRival(role, type, chosen, side);
+  const [last = []] = offers(role).get(type) ?? [];
+  offers(role).set(type, [rivals.map(({ record }) => record.roleID), last]);
+  return rivals;
+}
+
+export function demandOffered(role: Role, type: number, rival?: RoleDetail): void {
+  const ids = offers(role).get(type)?.flat();
+  demand(rival && ids?.includes(rival.baseInfo.roleID), 'common_game_praram');
+}
+
+function withOpenRival(role: Role, type: number, offered: readonly Role[], side: (one: Role) => unknown): Role[] {
   const id = openDuel(role, type)?.rival?.baseInfo.roleID;
   const rival = id && roleOf(role.world, id);
   if (!rival || offered.includes(rival)) return [...offered];

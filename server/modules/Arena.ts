@@ -2,11 +2,11 @@ import { HONOUR } from '#data/goods';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import type { ArenaRecord } from '#net/link/protocol';
 import { Progress } from '#server/base/progress';
-import { type Goods, perRole, type Role } from '#server/base/role';
-import { columns, demand, demandOpen, listed } from '#server/base/rules';
+import type { Goods, Role } from '#server/base/role';
+import { columns, demandOpen, listed } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import { duel, foughtRival, rivalFields, withOpenRival } from '#server/battles/formations';
+import { demandOffered, duel, foughtRival, offerRivals, rivalFields } from '#server/battles/formations';
 import { Wanderer } from '#server/cast/wanderer';
 import type { ServerModule } from '#server/modules/module';
 import { sendLetter } from '#server/player/letters';
@@ -23,8 +23,6 @@ const COMFORT: Goods[] = [[HONOUR, 20]];
 
 const record = new Progress(() => ({ freeBattle: FREE, topRank: 0 }), tellWaiting);
 const tries = new Tries(record, { left: 'freeBattle', free: () => FREE });
-/** Ids of those whom a role was offered last. */
-const offered = perRole(() => new Set<number>());
 
 /** The role's place, with the best one that it has had. */
 function placesOf(role: Role) {
@@ -40,13 +38,11 @@ function offer(role: Role, anybody = false): ArenaRecord {
   const ladder = Ladder.of(role.world);
   const around = ladder.around(role, anybody).map((rank) => ladder.at(rank)!);
   const isAbove = (one: Role) => ladder.placeOf(one) < places.rank;
-  const rivals = withOpenRival(role, BattleArena, around, isAbove);
+  const rivals = offerRivals(role, BattleArena, around, isAbove);
   const side = (above: boolean) =>
     Object.fromEntries(
       rivals.filter((one) => isAbove(one) === above).map((one) => [one.record.roleID, { rank: ladder.placeOf(one) }]),
     );
-  offered(role).clear();
-  for (const { record } of rivals) offered(role).add(record.roleID);
   const hots = [...rivals, role]
     .map((one) => rivalFields(role, BattleArena, one))
     .map(({ roleID, ...fields }) => [roleID, fields]);
@@ -104,7 +100,7 @@ export default {
     [BattleArena]: {
       duel: {
         tries,
-        check: (role, rival) => demand(rival && offered(role).has(rival.baseInfo.roleID), 'common_game_praram'),
+        check: (role, rival) => demandOffered(role, BattleArena, rival),
       },
     },
   },

@@ -8,7 +8,7 @@ import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand, demandOpen, price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import { foughtRival, rivalFields, support, withOpenRival } from '#server/battles/formations';
+import { foughtRival, offerRivals, rivalFields, support } from '#server/battles/formations';
 import { peersOf, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
 import type { ServerModule } from '#server/modules/module';
@@ -116,7 +116,7 @@ function choose(role: Role): void {
   const all = near(role, NEAR + offer.seen.size);
   const isNew = ({ record }: Role) => !offer.seen.has(record.roleID);
   const next = [...all.filter(isNew), ...all.filter((one) => !isNew(one))].slice(0, OFFERED);
-  offer.ids = withOpenRival(role, BattleBreak, next).map(({ record }) => record.roleID);
+  offer.ids = offerRivals(role, BattleBreak, next).map(({ record }) => record.roleID);
   for (const id of offer.ids) offer.seen.add(id);
   offer.beaten.clear();
   offer.day = today;

@@ -10,7 +10,7 @@ import { demand, demandOpen, price } from '#server/base/rules';
 import { rows, setting, settings } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import { perWorld } from '#server/base/world';
-import { foughtRival, introduce, rivalFields, support, withOpenRival } from '#server/battles/formations';
+import { demandOffered, foughtRival, introduce, offerRivals, rivalFields, support } from '#server/battles/formations';
 import { asFormation, newTeam, readTeam } from '#server/battles/teams';
 import { peersOf, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
@@ -53,8 +53,6 @@ const fights = perRole((): OnlineFight[] => []);
 const course = perRole(({ world }) => ({ hasFought: false, paid: dayOf(world.now()) }));
 /** Points that those whom nobody plays have won and lost against players in this season. */
 const moved = perWorld(() => new Map<Role, number>());
-/** Ids of those whom a role was offered last. */
-const offered = perRole(() => new Set<number>());
 
 const formations = perRole((role) => ({ teams: HERO.map((place) => newTeam(role, place)) }));
 const formationOf = (role: Role) => asFormation(formations(role).teams);
@@ -113,18 +111,16 @@ function rivalsOf(role: Role): Role[] {
     (one, i) => i < OFFERED || Math.abs(strength(one).power / power - 1) <= RANGE,
   );
   const lots = new Map(near.map((one) => [one, Math.random()]));
-  return withOpenRival(role, BattleOnline, near.sort((a, b) => lots.get(a)! - lots.get(b)!).slice(0, OFFERED));
+  return offerRivals(role, BattleOnline, near.sort((a, b) => lots.get(a)! - lots.get(b)!).slice(0, OFFERED));
 }
 
 function offer(role: Role): OnlineRivals {
   const scores = standings(role.world, ranking).map(({ value }) => value);
   const told: OnlineRivals = { frontN: {}, backN: {}, hots: {} };
-  offered(role).clear();
   for (const rival of rivalsOf(role)) {
     const { roleID, ...fields } = rivalFields(role, BattleOnline, rival);
     const score = scoreOf(rival);
     const instruments = [...gearOf(roleDetail(rival)).instruments];
-    offered(role).add(roleID);
     told.hots[roleID] = { ...fields, score, instruments };
     const side = score > scoreOf(role) ? told.frontN : told.backN;
     side[roleID] = { rank: 1 + scores.filter((one) => one > score).length };
@@ -169,7 +165,7 @@ export default {
         tries,
         check(role, rival) {
           demandOpen(role, GATE);
-          demand(rival && offered(role).has(rival.baseInfo.roleID), 'common_game_praram');
+          demandOffered(role, BattleOnline, rival);
         },
       },
     },

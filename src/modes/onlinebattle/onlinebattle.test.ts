@@ -69,6 +69,18 @@ test('equals to choose from; two bouts won raise the score, as the servers count
   battles.leave();
 });
 
+test('whoever shows can be challenged, also while others are on their way', async () => {
+  await open(challengetip);
+  const [rival] = online.getChallengeList();
+  await client.ask(() => {
+    press('btn_refresh');
+    press('btn_action', allOf(engine.scene!, onlinebattlecell)[0].node);
+  });
+  const battle = await client.until(() => battles.getBattleConfig());
+  expect(battle.enemy).toMatchObject({ baseInfo: { roleID: rival.roleID } });
+  battles.leave();
+});
+
 test('whoever comes from another server shows it with his name, wherever he is met', async () => {
   const one = { name: '甲', lvl: 60, face: 1, frame: 1, power: 1, score: 1, instruments: [], serverID: 13 };
   const tell = (message: string, data: unknown) => client.servers.control.push('lin', 'OnlineBattle', message, data);
