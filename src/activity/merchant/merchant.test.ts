@@ -1,5 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { mysterymanager } from '#activity/merchant/mysterymanager';
+import { mysterytip } from '#activity/merchant/mysterytip';
 import prefab from '#activity/merchant/mysterytip.prefab';
 import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
@@ -8,7 +9,7 @@ import { text } from '#data/text';
 import { DAY, HOUR } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
-import { press, showScene, textOf } from '#engine/testing';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -54,6 +55,10 @@ test('each visit offers one thing at its low price, and is over when it was boug
   const [diamonds, things] = [owned(DIAMOND), owned(rewardItem)];
   const tip = open();
   expect(textOf('node_discount/text_cost')).toBe(String(discountedPrice));
+  // He hops when he comes, not whenever the servers tell something.
+  tip.getComponent(mysterytip)!.redraw();
+  play(0.1);
+  expect(find('node_merchant')!.y).toBe(0);
 
   client.servers.control.refuseNext('Mystery', 'reward', 'common_game_db');
   await client.ask(() => press('btn_buy'));

@@ -69,13 +69,14 @@ export class mysterytip extends basetip {
       this.hide();
       return;
     }
+    const isNew = offer !== this.#offer;
     this.#offer = offer;
     const { initialPrice, discountedPrice } = offer;
     fill(this.node_original, offer, initialPrice);
     fill(this.node_discount, offer, discountedPrice);
     this.node_discount.find('icon_item')!.getComponent(c_icon)!.showNameBottom(2, colour.brown);
     this.text_off.text = `${Math.round((10 * discountedPrice) / initialPrice)}折`;
-    this.#present();
+    if (isNew) this.#present();
   }
 
   /** The merchant hops, and holds it out. */

@@ -152,11 +152,12 @@ export class setteaminfotip extends basetip {
 
   /** Towers tell the servers at once; the online battle does when its own screen closes. */
   #save(): void {
+    // A fight may begin before the answer.
+    Object.assign(this.#given, structuredClone(this.#formation));
     if (this.#sysID === SYS_VIEW_ENUM.TOWER) {
       Server.Tower.justFormation(this.#campType, this.#formation);
       return;
     }
-    Object.assign(this.#given, this.#formation);
     eventmanager.getInstance().emit(UI_EVT.OB_UPDATE_FORMATION, { index: this.#index });
     this.hide();
   }

@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { TEAM_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { find, middle, showScene } from '#engine/testing';
+import { find, middle, press, showScene } from '#engine/testing';
 import { touch } from '#engine/touch/touch';
 import { petmanager } from '#heroes/hero/petmanager';
 import { copyOf, onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
@@ -44,8 +44,10 @@ test('in a tower two sets of equipment change places, and the servers keep it', 
   await open(towers.getFormationDB(WU), { campType: WU }, TOWER);
   await drag('node_equips', 2, 5);
   expect(setsOf(towers.getFormationDB(WU), 'equipSlot')).toEqual([1, 2, 3, 4, 5, 6]);
-  await client.tap('btn_save');
-  await client.until(() => setsOf(towers.getFormationDB(WU), 'equipSlot')[1] === 5);
+  press('btn_save');
+  // A fight may begin before the answer.
+  expect(setsOf(towers.getFormationDB(WU), 'equipSlot')).toEqual([1, 5, 3, 4, 2, 6]);
+  await client.ask(() => Server.Tower.query());
   expect(setsOf(towers.getFormationDB(WU), 'equipSlot')).toEqual([1, 5, 3, 4, 2, 6]);
   expect(find('setteaminfotip')).toBeUndefined();
 });
