@@ -97,8 +97,12 @@ export class rotatingcardtip extends basetip {
     Server.ActivityPuzzle.query(this.#record.activity);
   }
 
-  /** All cards lie still. */
+  /** What comes while something moves shows once it lies still. */
   override redraw(): void {
+    if (!this.btn_skip.active) this.#lay();
+  }
+
+  #lay(): void {
     const cards = Object.values(this.#cards);
     this.node_show.active = this.btn_skip.active = false;
     Object.assign(this.node_card, { active: cards.length > 0, scale: 1, angle: 0, opacity: 255 });
@@ -110,11 +114,6 @@ export class rotatingcardtip extends basetip {
     this.price_ticket.show(this.#cost);
     this.btn_start.active = !this.#isComplete;
     this.btn_exchange.active = this.#isComplete;
-  }
-
-  /** What comes while something moves shows once it lies still. */
-  override redrawSoon(): void {
-    if (!this.btn_skip.active) super.redrawSoon();
   }
 
   get #timeLeft(): number {
@@ -182,14 +181,14 @@ export class rotatingcardtip extends basetip {
   /** Tells the cards where to stop: at what the server has dealt, or after a refusal at what they showed before. */
   readonly #settle = (): void => {
     this.unschedule(this.#settle);
-    if (this.#isStill) this.redraw();
+    if (this.#isStill) this.#lay();
     else
       for (const [place, { id }] of Object.entries(this.#cards)) this.#cells[+place - 1].setShowPetID(this.#heroOf(id));
   };
 
   #rest(): void {
     if (!this.#isStill) return;
-    this.redraw();
+    this.#lay();
     if (this.#isComplete) this.#celebrate();
   }
 
@@ -233,6 +232,6 @@ export class rotatingcardtip extends basetip {
     this.btn_skip.active = false;
     if (this.#isComplete && Server.ActivityPuzzle.exchange(this.#record.activity)) {
       this.once(this.#settle, PATIENCE);
-    } else this.redraw();
+    } else this.#lay();
   };
 }

@@ -45,7 +45,9 @@ export class ksttips extends basetip {
       this.#tick();
       Server.MainLine.callModifySetting({ ks: battle.getIsOnlyGetChivalrous() ? 0 : 1 });
     }, this);
-    this.redrawOn(UI_EVT.UI_MSG_UPDATA_Knight_View, UI_EVT.UI_MSG_UPDATA_Only_Get_Knight);
+    this.addEvt(UI_EVT.UI_MSG_UPDATA_Knight_View, this.redraw);
+    this.addEvt(UI_EVT.UI_MSG_UPDATA_Only_Get_Knight, this.redraw);
+    this.redraw();
   }
 
   override redraw(): void {

@@ -27,13 +27,15 @@ export class newbietaskbar extends basecomponent {
     new lateeffect(this.node_finger, 'ui_finger_task').show(true);
     this.once(() => this.#point(), POINTING);
     this.onPress(this.node, this.#press);
-    // At once: what has hidden itself draws nothing later. The first record may come after the login.
-    for (const news of [NET_EVT.NEWBIE_TASK_GETREWARD, 'NewbieTask.onSetNewbieTaskDB'] as const) {
-      this.addEvt(news, () => {
-        this.redraw();
-        this.#point();
-      });
-    }
+    this.addEvt(NET_EVT.NEWBIE_TASK_GETREWARD, () => {
+      this.redraw();
+      this.#point();
+    });
+    this.redraw();
+  }
+
+  /** At once: what has hidden itself draws nothing later. */
+  override redrawSoon(): void {
     this.redraw();
   }
 

@@ -91,7 +91,7 @@ test('the first task shows also when it is told after the login', () => {
   open();
   const data = { taskID: 2 };
   newbietaskmanager.instance.setNewbieTaskDB(data);
-  bus.emit('NewbieTask.onSetNewbieTaskDB', { data });
+  bus.emit(UI_EVT.RECORDS_LATE);
   expect(textOf('node_newbietask/text_desc')).toBe('修炼境界');
 });
 

@@ -3,7 +3,7 @@ import { startPlayer } from '#channel/testclient';
 import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate, type node } from '#engine/prefab';
-import { allOf, press, showScene } from '#engine/testing';
+import { allOf, find, press, showScene } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -19,6 +19,7 @@ import { copyOf, onlinebattlemanager } from '#modes/onlinebattle/onlinebattleman
 import { onlinebattleteamcell } from '#modes/onlinebattle/onlinebattleteamcell';
 import teamtip from '#modes/onlinebattle/onlinebattleteamtip.prefab';
 import { Server } from '#net/link/csdefmanager';
+import { basetip } from '#ui/popups/basetip';
 import { tipLayers } from '#ui/popups/tiphost';
 
 const online = onlinebattlemanager.instance;
@@ -97,7 +98,8 @@ test('two instruments change places: what they meet is compared anew', async () 
   const before = order();
   const [metal, earth] = [1, 5].map((school) => before.findIndex((id) => schoolOf(id) === school));
   const [rival] = allOf(engine.scene!, rivalleads);
-  rival.show([234001], features.fightPoint());
+  for (const one of online.getChallengeList()) Object.assign(one, { instruments: [234001] });
+  find('onlinebattlechallengetip')!.getComponent(basetip)!.redraw();
   // Metal overcomes wood, and wood overcomes earth.
   const arrows = () =>
     [metal, earth].map((at) => ['rise', 'fall'].filter((name) => rival.node_schools.children[at].find(name)!.active));

@@ -169,15 +169,11 @@ export class equipinfocell extends basecomponent {
     this.onPress(this.btn_wear, () => this.#wear(slotID));
     this.onPress(this.btn_remove, () => scenes.changeViewBySysID(ALTAR));
     this.onPress(this.btn_train, () => scenes.changeViewBySysID(EQUIP_GENIUS, { index: slot?.svrID }));
-    this.redraw();
-    this.addEvt(NET_EVT.ERROR_CODE, this.redraw);
+    this.#showLock(piece.isLock);
+    this.addEvt(NET_EVT.ERROR_CODE, () => this.#showLock(piece.isLock));
     this.onPress(this.btn_lock, () => {
       if (Server.Equip.lock(piece.getID())) this.#showLock(!piece.isLock);
     });
-  }
-
-  override redraw(): void {
-    this.#showLock(this.#piece.isLock);
   }
 
   #wear(slotID: number): void {

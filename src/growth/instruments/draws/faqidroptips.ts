@@ -127,14 +127,10 @@ export class faqidroptips extends feasttip {
   /** From the same pool, for the same thing. */
   readonly #again = (): void => {
     const { pool, times, price } = this.#results;
-    if (!askFrom(this.btn_again, () => draw(pool, times, price))) {
-      this.#runOn(false);
-      return;
-    }
-    this.drawnAgain();
+    const { result, asked } = requests.askedBy(() => askFrom(this.btn_again, () => draw(pool, times, price)));
+    if (result) this.drawnAgain();
+    else this.#runOn(false);
     // Refused or lost, it brings no results to go on from.
-    requests.waiting.at(-1)?.whenOver((ending) => {
-      if (ending !== 'answered' && this.valid) this.#runOn(false);
-    });
+    for (const one of asked) one.whenOver((ending) => ending !== 'answered' && this.valid && this.#runOn(false));
   };
 }
