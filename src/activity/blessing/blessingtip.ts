@@ -96,7 +96,6 @@ export class blessingtip extends basetip implements CardOwner {
     this.addEvt(NET_EVT.ERROR_CODE, this.#giveUp);
     // An answer may have been lost with the link.
     this.addEvt(UI_EVT.LOAD_ENTER_GAME, this.#query);
-    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redrawSoon);
   }
 
   override receive(record: ActivityControlRecord): void {

@@ -75,6 +75,7 @@ test('held cards stay and cost a ticket each; the others stop at what the server
 
 test('one card at least is left to turn', async () => {
   for (const place of [1, 2, 3, 4, 5]) await client.ask(() => press(`node_${place}/btn_lock`));
+  play(0.1);
   expect([2, 6].map((place) => !!find(`node_${place}/btn_lock`, tip))).toEqual([true, false]);
 });
 

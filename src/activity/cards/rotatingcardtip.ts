@@ -74,10 +74,7 @@ export class rotatingcardtip extends basetip {
     this.addEvt(UI_EVT.LOAD_ENTER_GAME, this.#query);
     this.addEvt(ACTIVITY_RORATINGCARD_TURN, this.#settle);
     this.addEvt(ERROR_CODE, this.#settle);
-    this.addEvt(ACTIVITY_LOCK_STATE_CHANGE, () => {
-      sounds.playEffect(AudioConfig.UI_Lock);
-      this.redraw();
-    });
+    this.addEvt(ACTIVITY_LOCK_STATE_CHANGE, () => sounds.playEffect(AudioConfig.UI_Lock));
   }
 
   override receive(record: ActivityControlRecord): void {

@@ -1,5 +1,4 @@
 import { listpage } from '#activity/hub/listpage';
-import { NET_EVT } from '#data/events/eventdef';
 import { requests } from '#data/requests';
 import { Server } from '#net/link/csdefmanager';
 import { canPay } from '#ui/growth/spend';
@@ -10,7 +9,6 @@ import type { Pack } from '#ui/rewards/packrow';
 
 /** Goods for other goods, each so many times in a round. */
 export abstract class exchangepage extends listpage {
-  override readonly answers = [NET_EVT.ACTIVITY_EXCHANGE_OBJECT];
   /** Where those stand that are gone: 1 below the others, -1 above. */
   protected readonly goneStand: 1 | -1 = -1;
 

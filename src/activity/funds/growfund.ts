@@ -1,5 +1,4 @@
 import { listpage } from '#activity/hub/listpage';
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -21,8 +20,6 @@ export class growfund extends listpage {
   text_price!: Label;
   text_original!: Label;
   text_bought!: Label;
-  override readonly answers = [NET_EVT.ACTIVITY_TAKE_FUND_REBATE];
-
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_charge, () => {

@@ -2,7 +2,7 @@ import { DAYS, daysLeft, daysSince } from '#activity/funds/thirtydays';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { activitytip } from '#activity/running/activitytip';
 import { isOpenToday } from '#activity/running/waits';
-import { NET_EVT, TOPUP_MSG } from '#data/events/eventdef';
+import { TOPUP_MSG } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
@@ -42,11 +42,7 @@ export class monthfundtip extends activitytip {
     });
     this.onPress(this.btn_reward, () => Server.ActivityDaily.takeMonthFund(activity.activity, this.#day));
     uihelper.instance.eftBtn(this.btn_reward.node).show(true);
-    this.redrawOn(NET_EVT.ACTIVITY_MONTH_FUND);
-    this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => {
-      tipsmanager.instance.flyMsg(text(203921));
-      this.redrawSoon();
-    });
+    this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => tipsmanager.instance.flyMsg(text(203921)));
   }
 
   get #pack() {

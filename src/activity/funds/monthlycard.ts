@@ -2,7 +2,6 @@ import { DAYS, daysLeft, daysSince } from '#activity/funds/thirtydays';
 import { activitypage } from '#activity/hub/activitypage';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { isOpenToday } from '#activity/running/waits';
-import { NET_EVT } from '#data/events/eventdef';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -39,8 +38,6 @@ export class monthlycard extends activitypage {
   btn_get!: Button;
   node_taken!: Node;
   clock_midnight!: clock;
-  override readonly answers = [NET_EVT.ACTIVITY_TAKE_MONTH_CARD_AWARD];
-
   override onLoad(): void {
     super.onLoad();
     this.text_valid.text = text(204350, DAYS);

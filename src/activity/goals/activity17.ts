@@ -1,5 +1,4 @@
 import { listpage } from '#activity/hub/listpage';
-import { NET_EVT } from '#data/events/eventdef';
 import { Server } from '#net/link/csdefmanager';
 import { goodsIn, missionText } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
@@ -7,8 +6,6 @@ import type { Goal } from '#ui/rewards/progressrow';
 
 /** Gifts for the role's levels; what was claimed stands last. */
 export class activity17 extends listpage {
-  override readonly answers = [NET_EVT.ACTIVITY_TAKE_ROLELEVEL_GIFT];
-
   protected override entries(): Goal[] {
     const { level: reached = 1, take = {} } = this.record;
     return this.rows

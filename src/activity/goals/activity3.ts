@@ -1,6 +1,5 @@
 import { recharge } from '#activity/goals/recharge';
 import { listpage } from '#activity/hub/listpage';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { Server } from '#net/link/csdefmanager';
 import { goodsIn } from '#ui/rewards/columns';
@@ -10,8 +9,6 @@ import { isRowOpen } from '#ui/rewards/rowgate';
 
 /** Each single recharge of an amount pays, so many times. */
 export class activity3 extends listpage {
-  override readonly answers = [NET_EVT.ACTIVITY_TAKE_TOPUP_ONCE_AWARD];
-
   protected override entries(): Goal[] {
     const { complete = {}, awardNum = {} } = this.record;
     return this.rows

@@ -1,6 +1,5 @@
 import { recharge } from '#activity/goals/recharge';
 import { listpage } from '#activity/hub/listpage';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { Server } from '#net/link/csdefmanager';
 import { goodsIn } from '#ui/rewards/columns';
@@ -10,8 +9,6 @@ import { isRowOpen } from '#ui/rewards/rowgate';
 
 /** All recharges of a round together; what was claimed stands last. */
 export class activity4 extends listpage {
-  override readonly answers = [NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD];
-
   protected override entries(): Goal[] {
     const { accu = 0, awardNum = {} } = this.record;
     return this.rows

@@ -1,13 +1,11 @@
 import { countGoal, inOrder } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
-import { NET_EVT } from '#data/events/eventdef';
 import { Server } from '#net/link/csdefmanager';
 import type { Goal } from '#ui/rewards/progressrow';
 import { phaseTime } from '#ui/rewards/timeleft';
 
 /** Counts what the player does in the days of a round. */
 export class activity6 extends listpage {
-  override readonly answers = [NET_EVT.ACTIVITY_TAKE_JOIN_TIME_AWARD];
   protected override readonly timeLeft = phaseTime;
 
   protected override entries(): Goal[] {

@@ -1,6 +1,5 @@
 import { countGoal, inOrder } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
-import { NET_EVT } from '#data/events/eventdef';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import type { ProgressBar } from '#engine/picture/progressbar';
@@ -15,7 +14,6 @@ import { phaseTime } from '#ui/rewards/timeleft';
 export class costfund extends listpage {
   bar_spent!: ProgressBar;
   text_spent!: Label;
-  override readonly answers = [NET_EVT.ACTIVITY_COSTFUND_REWARD];
   protected override readonly timeLeft = phaseTime;
 
   override updateView(): void {

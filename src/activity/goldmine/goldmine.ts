@@ -26,8 +26,6 @@ export class goldmine extends activitypage {
   text_free!: Label;
   btn_reward!: Button;
   price_dig!: pricetag;
-  override readonly answers = [NET_EVT.ACTIVITY_DIG_GOLD_MINE];
-
   override setViewInfo(record: ActivityControlRecord): void {
     super.setViewInfo(record);
     this.clock_time.show(noEnd);

@@ -6,8 +6,6 @@ const activities = activitymamanager.instance;
 
 /** A page of the activity hub. It stays as long as the hub, and shows only while its activity is the one chosen. */
 export abstract class activitypage extends baseview {
-  /** Events that answer its requests: the hub then has it updated. */
-  readonly answers: readonly string[] = [];
   #record!: ActivityControlRecord;
 
   /** Once, before anything else. */

@@ -102,7 +102,7 @@ export class activityview extends baseview {
 
   #build(): void {
     this.text_wait.node.destroy();
-    this.redrawOn(UI_EVT.REWARD_TIP_CLOSE, CITY_MSG.RED_POINT);
+    this.redrawOn(CITY_MSG.RED_POINT);
     this.#fill();
   }
 
@@ -118,7 +118,6 @@ export class activityview extends baseview {
       icon.setData(index, activity);
       icon.setDelegate(this);
       uihelper.instance.addRedPoint(icon.node, { x: 50, y: 46 });
-      this.addEvt(`activity.${activity.activity}`, this.redrawSoon);
       return icon;
     });
     this.sv_icons.content.getComponent(Layout)!.apply();
@@ -188,7 +187,6 @@ export class activityview extends baseview {
       pages.set(index, page);
       page.setViewInfo(activity);
       page.updateView();
-      this.redrawOn(...page.answers);
       page.active = index === this.#current;
     });
   }

@@ -1,7 +1,6 @@
 import { lottery } from '#activity/lottery/lottery';
 import { prizelantern } from '#activity/lottery/prizelantern';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { NET_EVT } from '#data/events/eventdef';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
@@ -28,7 +27,6 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const { ACTIVITY_LOTTERY_DRAW, ACTIVITY_LOTTERY_REWARD, ITEM_UPDATE_DATA } = NET_EVT;
 const tips = tipsmanager.instance;
 const tool = commontool.instance;
 
@@ -79,7 +77,7 @@ export class tokenlotterytip extends basetip {
       node.active = prizes.length > 0;
       if (node.active) node.getComponent(prizelantern)!.fly(prizes[i] ?? prizes[0], () => anyOf(prizes, list), i * 1.1);
     });
-    this.redrawOn(ACTIVITY_LOTTERY_DRAW, ACTIVITY_LOTTERY_REWARD, ITEM_UPDATE_DATA);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -78,6 +78,7 @@ test('each visit offers one thing at its low price, and is over when it was boug
   expect(await client.ask(() => press('btn_skip'))).toEqual([text(204336)]);
   expect([merchant.getCalMysteryNum(), tip.valid]).toEqual([1, true]);
   await client.ask(() => press('btn_skip'));
+  play(0.1);
   expect([merchant.getCalMysteryNum(), tip.valid]).toEqual([0, false]);
   expect(await client.ask(() => Server.Mystery.skip())).toEqual([text(108005)]);
   // What was waited for the next visit isn't lost with the last one.

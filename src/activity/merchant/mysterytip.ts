@@ -1,5 +1,4 @@
 import { mysterymanager } from '#activity/merchant/mysterymanager';
-import { NET_EVT } from '#data/events/eventdef';
 import { DIAMOND } from '#data/goods';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -43,7 +42,6 @@ export class mysterytip extends basetip {
     super.onLoad();
     lateBeast(this.node_merchant).show('peddler');
     tween(this.img_rays.node).by(24, { angle: 360 }).forever().start();
-    this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw);
     spendOn(this.btn_buy, {
       allowed: () => !!this.#offer,
       costs: () => [{ itemId: DIAMOND, need: this.#offer!.discountedPrice }],

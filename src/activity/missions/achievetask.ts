@@ -1,6 +1,6 @@
 import { inOrder, missionGoal } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { CITY_MSG, NET_EVT, TOPUP_MSG } from '#data/events/eventdef';
+import { CITY_MSG } from '#data/events/eventdef';
 import { OPEN, TAKEN } from '#data/goalstate';
 import { clientdb } from '#data/tables/clientdb';
 import { Server } from '#net/link/csdefmanager';
@@ -11,7 +11,6 @@ import { baseview } from '#ui/views/baseview';
 
 /** Place of the last step in its series. */
 const LAST = 3;
-const { ACTIVITY_ACHIEVE_TAKE_AWARD, ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE } = NET_EVT;
 
 /** Of each series the step that the player works at; a finished series stays with its last one. */
 export class achievetask extends baseview {
@@ -19,7 +18,7 @@ export class achievetask extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(ACTIVITY_ACHIEVE_TAKE_AWARD, ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, TOPUP_MSG.TOPUP, CITY_MSG.RED_POINT);
+    this.redrawOn(CITY_MSG.RED_POINT);
   }
 
   override redraw(): void {

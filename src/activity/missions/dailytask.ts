@@ -1,7 +1,7 @@
 import { boxesFor, isFor, stateOf } from '#activity/missions/dailyboxes';
 import { inOrder, missionGoal } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
+import { CITY_MSG } from '#data/events/eventdef';
 import { OPEN } from '#data/goalstate';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -16,7 +16,6 @@ import { progressrow } from '#ui/rewards/progressrow';
 import { baseview } from '#ui/views/baseview';
 
 const db = clientdb.instance;
-const { ACTIVITY_MISSION_TAKE_AWARD, ACTIVITY_MISSION_TAKE_BOX } = NET_EVT;
 
 /** Today's missions, and the boxes that their points open. */
 export class dailytask extends baseview {
@@ -27,7 +26,7 @@ export class dailytask extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(ACTIVITY_MISSION_TAKE_AWARD, ACTIVITY_MISSION_TAKE_BOX, CITY_MSG.RED_POINT);
+    this.redrawOn(CITY_MSG.RED_POINT);
   }
 
   override redraw(): void {

@@ -1,5 +1,5 @@
 import { isDailyTaskPrize } from '#activity/missions/prizes';
-import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
+import { CITY_MSG } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { instantiate, type Prefab } from '#engine/prefab';
 import type { Button } from '#engine/touch/button';
@@ -29,13 +29,7 @@ export class taskmainview extends basetip {
     this.tabs_pages.setTabTitleList(Object.values(systemmanager.instance.getSystemFuncsNames(SYS_VIEW_ENUM.TASK)!));
     this.tabs_pages.setTabClickFunc((index) => this.#choose(index));
     this.tabs_pages.gotoTab(0);
-    this.redrawOn(
-      NET_EVT.ACTIVITY_MISSION_TAKE_AWARD,
-      NET_EVT.ACTIVITY_MISSION_TAKE_BOX,
-      NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD,
-      NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE,
-      CITY_MSG.RED_POINT,
-    );
+    this.redrawOn(CITY_MSG.RED_POINT);
   }
 
   override redraw(): void {

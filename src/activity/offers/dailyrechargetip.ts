@@ -1,6 +1,5 @@
 import { recharge } from '#activity/goals/recharge';
 import { rewardstip } from '#activity/offers/rewardstip';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { Server } from '#net/link/csdefmanager';
 import { goodsIn } from '#ui/rewards/columns';
@@ -15,8 +14,6 @@ declare module '#ui/popups/opentip' {
 
 /** What recharges bring day by day. */
 export class dailyrechargetip extends rewardstip {
-  protected override readonly answers = [NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD];
-
   protected override note(): string {
     return text(204041) + text(203989, this.record.accu ?? 0);
   }

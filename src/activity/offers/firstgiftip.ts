@@ -2,7 +2,6 @@ import { giftday } from '#activity/offers/giftday';
 import type { giver } from '#activity/offers/giver';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { activitytip } from '#activity/running/activitytip';
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -48,8 +47,7 @@ export class firstgiftip extends activitytip {
       this.redraw();
     });
     this.onPress(this.btn_charge, this.#buy);
-    const { ACTIVITY_FIRSTGIFT_QUERY, ACTIVITY_FIRSTGIFT_UPDATE } = NET_EVT;
-    this.redrawOn(ACTIVITY_FIRSTGIFT_QUERY, ACTIVITY_FIRSTGIFT_UPDATE);
+    this.redrawSoon();
     Server.ActivityFirstRecharge.query();
   }
 

@@ -1,6 +1,5 @@
 import { gifttip } from '#activity/offers/gifttip';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { NET_EVT } from '#data/events/eventdef';
 import type { ActivityControlRecord } from '#net/link/protocol';
 
 declare module '#ui/popups/opentip' {
@@ -13,8 +12,6 @@ const activities = activitymamanager.instance;
 
 /** What victories bring for a while. */
 export class limitgift extends gifttip {
-  protected override readonly answers = [NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH];
-
   override receive(record: ActivityControlRecord): void {
     activities.limitedTip = 0;
     super.receive(record);

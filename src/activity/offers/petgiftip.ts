@@ -1,7 +1,6 @@
 import type { giver } from '#activity/offers/giver';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { activitytip } from '#activity/running/activitytip';
-import { TOPUP_MSG } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -40,7 +39,7 @@ export class petgiftip extends activitytip {
       const topupID = this.#gift?.cost ?? 0;
       playerdata.instance.usePaidCurrencyToBuy({ topupID, actID: activity.activity, packageID: 1 });
     });
-    this.redrawOn(TOPUP_MSG.ACTIVITY_TOPUP);
+    this.redrawSoon();
   }
 
   get #row() {

@@ -3,7 +3,6 @@ import { rechargeDays } from '#activity/offers/rechargedays';
 import { rewardstip } from '#activity/offers/rewardstip';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { dayOf, momentSeconds } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
@@ -24,8 +23,6 @@ const activities = activitymamanager.instance;
 
 /** Recharges on several days. All events of this kind share a button, and so they share the popup. */
 export class rechargeagaintip extends rewardstip {
-  protected override readonly answers = [NET_EVT.ACTIVITY_CONTINUSOUS_RECHARGE_REWARD];
-
   protected override note(): string {
     const day = 1 + dayOf(ask.serverTime()) - dayOf(momentSeconds(this.activity.start_time));
     return text(205051, this.record.topup?.[day] ?? 0);

@@ -1,5 +1,4 @@
 import { activitytip } from '#activity/running/activitytip';
-import { TOPUP_MSG, UI_EVT } from '#data/events/eventdef';
 import { scroll } from '#engine/build';
 import type { Node } from '#engine/node';
 import type { Prefab } from '#engine/prefab';
@@ -21,8 +20,6 @@ export abstract class rewardstip extends activitytip {
   clock_time!: clock;
   text_note!: Label;
   lv_rows!: pxlistview;
-  /** Events that answer its requests. */
-  protected readonly answers: readonly string[] = [];
   protected readonly timeLeft: (activity: ActivityControlRecord) => string = claimTime;
 
   /** What its rows show, from above; without any the popup closes. */
@@ -36,7 +33,6 @@ export abstract class rewardstip extends activitytip {
     super.receive(activity);
     this.setTitle(activity.activity_name);
     this.clock_time.show(() => this.timeLeft(this.activity));
-    this.redrawOn(...this.answers, TOPUP_MSG.ACTIVITY_TOPUP, UI_EVT.REWARD_TIP_CLOSE);
   }
 
   protected override draw(): void {

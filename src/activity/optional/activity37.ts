@@ -1,6 +1,5 @@
 import { activitypage } from '#activity/hub/activitypage';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -39,12 +38,6 @@ export class activity37 extends activitypage {
   text_original!: Label;
   text_score!: Label;
   boxes_score!: progressboxes;
-  override readonly answers = [
-    NET_EVT.ACTIVITY_DAILY_OPTIONAL_CHOOSE,
-    NET_EVT.ACTIVITY_DAILY_OPTIONAL_GET,
-    NET_EVT.ACTIVITY_DAILY_OPTIONAL_BOX,
-  ];
-
   override setViewInfo(record: ActivityControlRecord): void {
     super.setViewInfo(record);
     this.clock_time.show(weekTime);

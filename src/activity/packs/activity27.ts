@@ -2,14 +2,12 @@ import { ALL } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
 import { giftPack } from '#activity/packs/giftpack';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { NET_EVT } from '#data/events/eventdef';
 import type { Pack } from '#ui/rewards/packrow';
 import { isRowOpen } from '#ui/rewards/rowgate';
 import { phaseTime } from '#ui/rewards/timeleft';
 
 /** Packs that are cheaper for a while. */
 export class activity27 extends listpage {
-  override readonly answers = [NET_EVT.ACTIVITY_EXCHANGE_OBJECT];
   protected override readonly timeLeft = phaseTime;
 
   protected override entries(): Pack[] {

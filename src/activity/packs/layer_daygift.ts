@@ -1,6 +1,5 @@
 import { giftPack } from '#activity/packs/giftpack';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { NET_EVT } from '#data/events/eventdef';
 import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { packrow } from '#ui/rewards/packrow';
@@ -16,11 +15,10 @@ export class layer_daygift extends basepagecontent {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.ACTIVITY_QUERY_DAILYDB, () => this.updatePage());
     Server.ActivityDaily.queryDailyDB();
   }
 
-  override updatePage(): void {
+  override redraw(): void {
     const [activity] = activities.getActivityConfigByIndexType(SYS_VIEW_ENUM.RECHARGE);
     if (!activity) return;
     const { activity: id } = activity;

@@ -1,6 +1,5 @@
 import { listpage } from '#activity/hub/listpage';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { NET_EVT } from '#data/events/eventdef';
 import { PAID_DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -39,7 +38,6 @@ export class supersale extends listpage {
   btn_buy!: Button;
   img_price!: Sprite;
   text_price!: Label;
-  override readonly answers = [NET_EVT.ACTIVITY_SUPERSALE_CHANGE_PET];
   protected override readonly timeLeft = phaseTime;
 
   override updateView(): void {

@@ -3,7 +3,7 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { sevendaybtn } from '#activity/sevenday/sevendaybtn';
 import { goalOf, hasBegun, isOffer, offerOf, openDays, type SevenTask, tasksOf } from '#activity/sevenday/seventasks';
 import { commondefine } from '#data/commondefine';
-import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
+import { CITY_MSG } from '#data/events/eventdef';
 import { READY } from '#data/goalstate';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -24,7 +24,6 @@ import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
 const { Seven: GROUP } = commondefine.ACTIVITY_INDEXTYPE;
-const { ACTIVITY_SEVEN_TAKE_AWARD, ACTIVITY_SEVEN_BUY_HALF, ACTIVITY_SEVEN_PROGRESS_AWARD } = NET_EVT;
 const activities = activitymamanager.instance;
 const tips = tipsmanager.instance;
 
@@ -50,12 +49,7 @@ export class sevendayview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.tabs_pages.setTabClickFunc((page) => this.#turn(this.#day, page));
-    this.redrawOn(
-      ACTIVITY_SEVEN_TAKE_AWARD,
-      ACTIVITY_SEVEN_BUY_HALF,
-      ACTIVITY_SEVEN_PROGRESS_AWARD,
-      CITY_MSG.RED_POINT,
-    );
+    this.redrawOn(CITY_MSG.RED_POINT);
     this.schedule(() => {
       if (this.#event && openDays(this.#event) !== this.#today) this.redrawSoon();
     }, 1);

@@ -1,11 +1,10 @@
 import { sharepage } from '#activity/share/sharepage';
 import { sdkmanager } from '#channel/sdkmanager';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { UI_EVT } from '#data/events/eventdef';
 import { Server } from '#net/link/csdefmanager';
 
 /** Shares the game. */
 export class activity600 extends sharepage {
-  override readonly answers = [NET_EVT.ACTIVITY_SHARE_UPDATE];
   protected override readonly done = UI_EVT.UI_SHARE_CALLBACK;
 
   protected override act(): void {

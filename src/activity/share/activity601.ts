@@ -1,5 +1,5 @@
 import { listpage } from '#activity/hub/listpage';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { UI_EVT } from '#data/events/eventdef';
 import { OPEN, READY, TAKEN } from '#data/goalstate';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
@@ -16,8 +16,6 @@ const ORDER = [READY, OPEN, TAKEN];
 /** The game is shared with one friend after the other, on channels that know who they are. */
 export class activity601 extends listpage {
   text_share!: Label;
-  override readonly answers = [NET_EVT.ACTIVITY_FRIENDSHARE_UPDATE];
-
   override setViewInfo(record: ActivityControlRecord): void {
     super.setViewInfo(record);
     this.addEvt(UI_EVT.UI_SHAREFRIENDSEC_CALLBACK, () => Server.ActivityDaily.h5ShareFriends(record.activity));

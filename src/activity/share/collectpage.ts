@@ -1,12 +1,9 @@
 import { sharepage } from '#activity/share/sharepage';
 import { commondefine } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
 import { Server } from '#net/link/csdefmanager';
 
 /** Keeps the game at hand. Whoever has seen such a page is not reminded again in this run. */
 export abstract class collectpage extends sharepage {
-  override readonly answers = [NET_EVT.ACTIVITY_FAVORITE_UPDATE];
-
   override onLoad(): void {
     super.onLoad();
     commondefine.IS_SHARE_VIEW = true;

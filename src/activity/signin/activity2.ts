@@ -1,5 +1,4 @@
 import { listpage } from '#activity/hub/listpage';
-import { NET_EVT } from '#data/events/eventdef';
 import { Server } from '#net/link/csdefmanager';
 import { goBy, goodsIn, missionText } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
@@ -7,8 +6,6 @@ import type { Goal } from '#ui/rewards/progressrow';
 
 /** Gifts for each day on which the player comes; those that were taken stand first. */
 export class activity2 extends listpage {
-  override readonly answers = [NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT];
-
   protected override entries(): Goal[] {
     const { day = 0, take = [] } = this.record;
     const gifts = this.rows.map(

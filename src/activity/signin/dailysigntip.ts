@@ -2,7 +2,6 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { activitytip } from '#activity/running/activitytip';
 import { signday } from '#activity/signin/signday';
 import { ask } from '#data/ask';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { dayOf } from '#data/tools/calendar';
 import type { Node } from '#engine/node';
@@ -35,8 +34,7 @@ export class dailysigntip extends activitytip {
 
   override receive(activity: ActivityControlRecord): void {
     super.receive(activity);
-    const { ACTIVITY_CHECK_NORMAL, ACTIVITY_DAYNORMAL_REWARD } = NET_EVT;
-    this.redrawOn(ACTIVITY_CHECK_NORMAL, ACTIVITY_DAYNORMAL_REWARD);
+    this.redrawSoon();
   }
 
   protected override draw(): void {

@@ -1,6 +1,5 @@
 import { activitytip } from '#activity/running/activitytip';
 import { sevendaybtn } from '#activity/sevenday/sevendaybtn';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -29,7 +28,7 @@ export class sevenlogintip extends activitytip {
 
   override receive(activity: ActivityControlRecord): void {
     super.receive(activity);
-    this.redrawOn(NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT);
+    this.redrawSoon();
     this.onPress(this.btn_reward, () => Server.ActivityDaily.takeLoginGift(activity.activity, this.#chosen));
     this.node_day.children.forEach((day, i) => {
       this.onPress(day, () => {

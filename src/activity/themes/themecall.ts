@@ -1,6 +1,5 @@
 import { activitypage } from '#activity/hub/activitypage';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { NET_EVT, TOPUP_MSG } from '#data/events/eventdef';
 import type { Cost } from '#data/tools/costs';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -25,13 +24,6 @@ export class themecall extends activitypage implements Drawer {
   btn_help!: Button;
   draw_one!: drawbutton;
   draw_ten!: drawbutton;
-  override readonly answers = [
-    NET_EVT.THEME_ACTIVITY_DRAWLIMITED,
-    NET_EVT.THEME_ACTIVITY_TAKEFUNDAWARD,
-    NET_EVT.ACTIVITY_EXCHANGE_OBJECT,
-    TOPUP_MSG.ACTIVITY_TOPUP,
-  ];
-
   override setViewInfo(record: ActivityControlRecord): void {
     super.setViewInfo(record);
     this.clock_time.show(() => phaseTime(this.viewInfo));

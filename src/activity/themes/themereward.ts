@@ -1,15 +1,12 @@
 import { ALL, countGoal } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { NET_EVT } from '#data/events/eventdef';
 import { READY, TAKEN } from '#data/goalstate';
 import { Server } from '#net/link/csdefmanager';
 import type { Goal } from '#ui/rewards/progressrow';
 
 /** What a theme asks for. What can be claimed stands above the rest. */
 export class themereward extends listpage {
-  override readonly answers = [NET_EVT.THEME_ACTIVITY_TAKEFUNDAWARD, NET_EVT.THEME_ACTIVITY_DRAWLIMITED];
-
   protected override entries(): Goal[] {
     const { activity } = this.viewInfo;
     const progress = activitymamanager.instance.getThemeDB()[activity] ?? {};

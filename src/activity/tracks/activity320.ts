@@ -1,5 +1,4 @@
 import { type Step, trackpage } from '#activity/tracks/trackpage';
-import { NET_EVT } from '#data/events/eventdef';
 import { Server } from '#net/link/csdefmanager';
 import { goBy } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
@@ -10,8 +9,6 @@ const ORDER = [1, 0, 2];
 
 /** One mission after the other, each a little further. */
 export class activity320 extends trackpage {
-  override readonly answers = [NET_EVT.ACTIVITY_DAILY_GETREWARD];
-
   protected override entries(): Tracks[] {
     const rank = (step: Step) => ORDER[this.stageOf(step)];
     return this.rows

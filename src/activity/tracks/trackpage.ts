@@ -1,5 +1,4 @@
 import { listpage } from '#activity/hub/listpage';
-import { NET_EVT } from '#data/events/eventdef';
 import type { Button } from '#engine/touch/button';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn, missionState } from '#ui/rewards/columns';
@@ -12,8 +11,6 @@ export type Step = any;
 /** Each step pays twice: to everybody, and to those who have opened the second track. */
 export abstract class trackpage extends listpage {
   btn_lock!: Button;
-  override readonly answers: readonly string[] = [NET_EVT.ACTIVITY_TAKE_MONEYSIGN_REWARD];
-
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_lock, this.unlock);

@@ -75,9 +75,8 @@ export class turnrewardtip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    const { ACTIVITYTURN_QUERY, ACTIVITYTURN_REWARD, ACTIVITYTURN_TURN } = NET_EVT;
+    const { ACTIVITYTURN_QUERY, ACTIVITYTURN_TURN } = NET_EVT;
     this.addEvt(ACTIVITYTURN_QUERY, this.#catchUp);
-    this.addEvt(ACTIVITYTURN_REWARD, this.redraw);
     this.addEvt(ACTIVITYTURN_TURN, this.#spin);
     this.onPress(this.btn_close, this.hide);
     this.onPress(this.btn_box, this.#openBox);

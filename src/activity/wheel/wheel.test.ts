@@ -93,6 +93,7 @@ test('each turn wins another cell; the chest opens once all of them are won, and
   expect(await client.ask(() => press('btn_turn'))).toEqual([text(204044)]);
   rewards = [];
   await client.ask(() => press('btn_box'));
+  play(0.1);
   expect([rewards[0].drops.length, !!find('btn_box')]).toEqual([3, false]);
 });
 

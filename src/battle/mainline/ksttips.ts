@@ -1,5 +1,4 @@
 import { gathermanager } from '#battle/entry/gathermanager';
-import { UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
@@ -45,8 +44,6 @@ export class ksttips extends basetip {
       this.#tick();
       Server.MainLine.callModifySetting({ ks: battle.getIsOnlyGetChivalrous() ? 0 : 1 });
     }, this);
-    this.addEvt(UI_EVT.UI_MSG_UPDATA_Knight_View, this.redraw);
-    this.addEvt(UI_EVT.UI_MSG_UPDATA_Only_Get_Knight, this.redraw);
     this.redraw();
   }
 

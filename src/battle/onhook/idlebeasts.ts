@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { node, type Place, part } from '#engine/prefab';
 import { features } from '#main/features';
@@ -12,7 +11,7 @@ export class idlebeasts extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.#models = this.node.children.map((place) => lateBeast(place, 'run'));
-    this.redrawOn(NET_EVT.ANIMAL_UPDATE_POS);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -91,7 +91,7 @@ test('the first task shows also when it is told after the login', () => {
   open();
   const data = { taskID: 2 };
   newbietaskmanager.instance.setNewbieTaskDB(data);
-  bus.emit(UI_EVT.RECORDS_LATE);
+  bus.emit(UI_EVT.RECORDS_TOLD);
   expect(textOf('node_newbietask/text_desc')).toBe('修炼境界');
 });
 
@@ -147,7 +147,7 @@ test('a victory that counts late opens the next stage on the map', () => {
   open();
   storage.set('lockChapterList', '{"2":1}');
   levelmanager.instance.setLevelData(20, 0);
-  bus.emit(UI_EVT.PLAYER_UPDATE_MSG);
+  bus.emit(UI_EVT.RECORDS_TOLD);
   play(0.05);
   expect([textOf('text_title'), chosen(), popups]).toEqual(['第3章：寒潭古道', 1, [['prefab/onhook/unlockmap', 3]]]);
 });
@@ -280,6 +280,7 @@ test.each([
   press('check_gou');
   expect([asked, find('mark')]).toEqual([[['MainLine.callModifySetting', { ks: 1 }]], undefined]);
   battle.updataServerData({ setting: { ks: 1 } });
-  bus.emit(UI_EVT.UI_MSG_UPDATA_Only_Get_Knight);
+  bus.emit(UI_EVT.RECORDS_TOLD);
+  play(0.1);
   expect(find('mark')).toBeDefined();
 });

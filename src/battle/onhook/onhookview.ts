@@ -10,7 +10,7 @@ import { idlefight } from '#battle/onhook/idlefight';
 import { idlemap, leaveTeamFor } from '#battle/onhook/idlemap';
 import { teamwork } from '#battle/team/teamwork';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { BATTLE_MSG, UI_EVT } from '#data/events/eventdef';
+import { BATTLE_MSG } from '#data/events/eventdef';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { requests } from '#data/requests';
 import { text } from '#data/text';
@@ -182,7 +182,7 @@ export class onhookview extends baseview {
     this.onPress(this.btn_xiayi, () => tips.showTip('prefab/onhook/ksttips'));
     this.btn_test.active = configEnum.isAllowChangeUrl();
     this.onPress(this.btn_test, () => tips.showTip('prefab/onhook/gathertesttip'));
-    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
+    this.redrawSoon();
     this.addEvt(BATTLE_MSG.BATTLE_MSG_IN_ROOM, () => this.#follow(idlemap.team?.mapID));
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Change_Map, ({ mapId }) => this.#follow(mapId));
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Leave_ROOM, () => this.#enter(this.#isTeam));

@@ -1,4 +1,3 @@
-import { UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { ProgressBar } from '#engine/picture/progressbar';
@@ -28,7 +27,7 @@ export class expbar extends basecomponent {
   begin({ level, exp } = { level: player.getLevel(), exp: player.getExp() }): void {
     this.#had = this.#shown.at = level + shareOf(level, exp);
     this.#show();
-    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   /** Grows up to what the player has now. */

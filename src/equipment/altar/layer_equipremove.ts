@@ -65,7 +65,7 @@ export class layer_equipremove extends basepagecontent {
     });
   }
 
-  override updatePage(): void {
+  override redraw(): void {
     const isChosen = new Map(this.#pieces.map((piece) => [piece.getID(), this.#chosen.has(piece)]));
     this.#pieces = equipment
       .getUnequippedAndUnlockList()

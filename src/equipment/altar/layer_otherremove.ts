@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import type { itemdata } from '#equipment/items/itemdata';
@@ -18,7 +17,7 @@ export class layer_otherremove extends basepagecontent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.ITEM_DECOMPOSE);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -57,10 +57,6 @@ export class layer_compose_stone extends basepagecontent {
     this.addEvt(NET_EVT.HOLY_MERGE, this.#merged);
   }
 
-  override updatePage(): void {
-    this.redraw();
-  }
-
   override redraw(): void {
     if (gems.getUnHolyListByBaseID(this.#main).length < this.#used(this.#main)) this.#main = 0;
     this.#draw();

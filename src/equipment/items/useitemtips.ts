@@ -33,10 +33,7 @@ export class useitemtips extends basetip {
     this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(itemID));
     this.onPress(this.btn_use, () => Server.Item.openBox(itemID, this.count_use.count, 0));
     for (const event of [NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX]) {
-      this.addEvt(event, () => {
-        this.count_use.show(1);
-        this.redraw();
-      });
+      this.addEvt(event, () => this.count_use.show(1));
     }
     this.redraw();
   }

@@ -1,5 +1,4 @@
 import { commondefine } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Button } from '#engine/touch/button';
@@ -44,7 +43,6 @@ export class userandomboxtip extends basetip {
       return count;
     };
     this.count_use.count = 1;
-    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redraw);
     this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(ID));
     this.onPress(this.btn_ok, () => {
       const { count } = this.count_use;

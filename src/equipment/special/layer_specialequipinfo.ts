@@ -13,9 +13,16 @@ export class layer_specialequipinfo extends basepagecontent {
   node_attr!: Node;
   node_skill!: Node;
   text_desc!: Label;
+  #hero!: petdata;
 
   override updatePage(hero: petdata): void {
+    this.#hero = hero;
+    this.redraw();
+  }
+
+  override redraw(): void {
     const db = clientdb.instance;
+    const hero = this.#hero;
     const attributes = specialequipmanager.instance.getAttr(hero);
     const value = (type: number) => db.getAttrChangeStr(type, attributes[`ATTR_${type}`]);
     for (const [i, [type, rate]] of Object.entries(RATES).entries()) {

@@ -27,15 +27,16 @@ export class specialequiprebirth extends basepagecontent {
       costs: () => [this.#cost],
       send: () => Server.SpecialEquip.reborn(this.#hero.getID()),
     });
-    this.addEvt(NET_EVT.SPECIAL_EQUIP_REBORN, () => {
-      tipsmanager.instance.flyMsg(text(203776));
-      this.updatePage(this.#hero);
-    });
+    this.addEvt(NET_EVT.SPECIAL_EQUIP_REBORN, () => tipsmanager.instance.flyMsg(text(203776)));
   }
 
   override updatePage(hero: petdata): void {
     this.#hero = hero;
-    const spent = Object.entries(specialequipmanager.instance.getRebirthItemList(hero));
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const spent = Object.entries(specialequipmanager.instance.getRebirthItemList(this.#hero));
     this.node_comp.active = spent.length > 0;
     this.node_nobody.active = !spent.length;
     this.price_comp.show(this.#cost);

@@ -30,17 +30,16 @@ export class specialequipview extends tabview {
     super.onLoad();
     this.addEvt(NET_EVT.SPECIAL_EQUIP_INTENSIFY, () => {
       tips.flyMsg(text(400305));
-      this.#grew();
+      this.pedestal_equip.grow();
     });
     this.addEvt(NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, () => {
-      this.#grew();
+      this.pedestal_equip.grow();
       tips.showTip('prefab/specialequip/specialequipsurmountsuccesstip', this.#hero);
     });
     this.addEvt(NET_EVT.SPECIAL_EQUIP_AWAKE, () => {
-      this.#grew();
+      this.pedestal_equip.grow();
       tips.showTip('prefab/specialequip/specialequipstarsuccesstip', this.#hero);
     });
-    this.addEvt(NET_EVT.SPECIAL_EQUIP_REBORN, this.redraw);
   }
 
   /** The protagonist's, unless it is opened for somebody else. */
@@ -81,10 +80,5 @@ export class specialequipview extends tabview {
     lightMarks(this.node_stars, star);
     this.power_equip.show(specials.getAttr(this.#hero));
     this.updateRedPoint();
-  }
-
-  #grew(): void {
-    this.pedestal_equip.grow();
-    this.redraw();
   }
 }

@@ -51,6 +51,10 @@ export class specialsteppage extends basepagecontent {
 
   override updatePage(hero: petdata): void {
     this.#hero = hero;
+    this.redraw();
+  }
+
+  override redraw(): void {
     this.#draw(false);
   }
 

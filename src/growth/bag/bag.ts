@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { DESIGN, engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -68,8 +67,6 @@ export class bag extends basecomponent {
     this.tabs_bag.setTabClickFunc(this.#turn.bind(this));
     this.tabs_bag.gotoTab(0);
     this.onPress(this.btn_remove, () => scenemanager.instance.changeViewBySysID(ALTAR));
-    for (const event of [NET_EVT.EQUIP_USE, NET_EVT.ITEM_UPDATE_DATA, NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE])
-      this.addEvt(event, this.redrawSoon);
     this.node.on('scrolling', this.#placeHead, this);
     this.fitScreen(this.#fit);
   }

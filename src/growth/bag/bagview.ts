@@ -39,8 +39,7 @@ export class bagview extends baseview {
     super.onLoad();
     this.land_place.show(VILLAGE);
     new lateeffect(this.node_spine, clientdb.instance.getData('pet')![KEEPER].drawCode).show(true);
-    const { ITEM_UPDATE_DATA, ITEM_OPEN_BOX, ITEM_OPEN_PACKAGE } = NET_EVT;
-    this.redrawOn(ITEM_UPDATE_DATA, ITEM_OPEN_BOX, ITEM_OPEN_PACKAGE);
+    this.redrawSoon();
     for (const [pill, words] of PILLS)
       this.addEvt(pill, ({ count }) => tipsmanager.instance.flyMsg(text(words, count)));
   }

@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { equipmanager } from '#equipment/gear/equipmanager';
@@ -27,7 +26,7 @@ export class teamviewnew extends baseview {
     super.onLoad();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
     for (const place of this.#places) place.icon_piece.enableIconClick(() => explain(place));
-    this.redrawOn(NET_EVT.EQUIP_USE, UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   /** Its door was pressed again. */

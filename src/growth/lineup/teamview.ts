@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -71,7 +70,6 @@ export class teamview extends baseview {
         if (piece) scenemanager.instance.changeViewBySysID(EQUIP_GENIUS, { index: i + 1, pageIdx: 0 });
       });
     }
-    this.addEvt(NET_EVT.EQUIP_USE, this.redrawSoon);
   }
 
   /** `opponent`: what the growth screen gives back. */

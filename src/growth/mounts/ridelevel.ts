@@ -42,7 +42,7 @@ export class ridelevel extends basepagecontent {
     this.addEvt(leveled, () => this.#draw(true));
   }
 
-  override updatePage(): void {
+  override redraw(): void {
     this.#draw(false);
   }
 

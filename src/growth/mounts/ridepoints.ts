@@ -42,6 +42,10 @@ export class ridepoints extends basepagecontent {
 
   override updatePage(): void {
     this.#chosen = 0;
+    super.updatePage();
+  }
+
+  override redraw(): void {
     this.#choose(this.#nextOpen());
   }
 

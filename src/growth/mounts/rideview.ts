@@ -12,7 +12,7 @@ import { growing, type pedestal } from '#ui/growth/pedestal';
 import { latemodel } from '#ui/skeletons/latemodel';
 import { tabView, tabview } from '#ui/views/tabview';
 
-const { FASHION_ACTIVE, FASHION_SUIT_ACTIVE, FASHION_USE, FASHION_OFF } = NET_EVT;
+const { FASHION_USE, FASHION_OFF } = NET_EVT;
 const fashions = fashionmanager.instance;
 
 /** How much smaller it stands between its five points. */
@@ -29,14 +29,11 @@ export class rideview extends tabview {
 
   override onLoad(): void {
     super.onLoad();
-    const { leveled, raised, create } = this.ride;
+    const { leveled, create } = this.ride;
     this.#model = new latemodel(this.node_ride, create);
     this.#preview({ showSuit: false });
-    this.redrawOn(raised, FASHION_ACTIVE, FASHION_SUIT_ACTIVE);
-    this.addEvt(leveled, () => {
-      this.pedestal_ride.grow();
-      this.redrawSoon();
-    });
+    this.addEvt(leveled, () => this.pedestal_ride.grow());
+    this.redrawSoon();
     for (const event of [FASHION_USE, FASHION_OFF]) {
       this.addEvt(event, () => {
         this.pedestal_ride.grow();
@@ -46,6 +43,7 @@ export class rideview extends tabview {
   }
 
   override redraw(): void {
+    super.redraw();
     this.power_ride.show(this.ride.manager.getAttr());
   }
 

@@ -51,13 +51,8 @@ export class treasuretip extends basetip {
       costs,
       send: () => Server.Treasure.upgrade(this.#treasure.getID()),
     });
-    this.addEvt(TREASURE_ACTIVE, () => this.#grew(204327));
-    this.addEvt(TREASURE_UPGRADE, () => this.#grew(204328));
-  }
-
-  #grew(news: number): void {
-    this.redraw();
-    tipsmanager.instance.flyMsg(text(news));
+    this.addEvt(TREASURE_ACTIVE, () => tipsmanager.instance.flyMsg(text(204327)));
+    this.addEvt(TREASURE_UPGRADE, () => tipsmanager.instance.flyMsg(text(204328)));
   }
 
   override redraw(): void {

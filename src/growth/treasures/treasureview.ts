@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { membersOf } from '#growth/treasures/suittier';
 import { treasuremanager } from '#growth/treasures/treasuremanager';
@@ -27,7 +26,6 @@ export class treasureview extends baseview {
     this.tabs_kinds.setTabTitleList([204330, 204331]);
     this.tabs_kinds.setTabClickFunc(() => this.redraw());
     this.tabs_kinds.gotoTab(0);
-    for (const event of [NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE]) this.addEvt(event, this.redraw);
   }
 
   override redraw(): void {

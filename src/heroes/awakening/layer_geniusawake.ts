@@ -1,4 +1,4 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
@@ -51,6 +51,8 @@ export class layer_geniusawake extends basepagecontent {
   #awake = 0;
   /** What was chosen for each material, by its number. */
   #choose: Record<number, AwakePick[]> = {};
+  /** By the player himself: it stays. */
+  #isChosen = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -60,12 +62,18 @@ export class layer_geniusawake extends basepagecontent {
       send: () => this.#send(),
     });
     this.addEvt(NET_EVT.PET_AWAKE, () => this.node.live && this.#draw(true));
-    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
   }
 
   override updatePage(hero: petdata): void {
-    if (hero !== this.#hero) this.#awake = hero.getAwake();
+    if (hero !== this.#hero) {
+      this.#awake = hero.getAwake();
+      this.#isChosen = false;
+    }
     this.#hero = hero;
+    this.redraw();
+  }
+
+  override redraw(): void {
     this.#draw(false);
   }
 
@@ -101,7 +109,10 @@ export class layer_geniusawake extends basepagecontent {
   #draw(grew: boolean): void {
     const hero = this.#hero;
     const awake = hero.getAwake();
-    if (awake > this.#awake) tips.showAwakeSuccessTip(hero);
+    if (awake > this.#awake) {
+      this.#isChosen = false;
+      tips.showAwakeSuccessTip(hero);
+    }
     this.#awake = awake;
     const next = this.#row ? hero.after({ awake: { level: awake + 1 } }) : null;
     showAwake(this.node_starnow, hero.baseQuality, awake);
@@ -111,8 +122,8 @@ export class layer_geniusawake extends basepagecontent {
     this.node_starnext.active = this.img_jiantou.active = this.node_next.active = !!next;
     this.node_max.active = !next;
     this.#showSkill();
-    this.#choose = firstPicks(hero);
-    this.redraw();
+    if (!this.#isChosen) this.#choose = firstPicks(hero);
+    this.#showMaterials();
     caption(this.btn_awake, this.#isReady() ? text(101200) : text(203865, this.#row!.lockGrade));
   }
 
@@ -135,7 +146,7 @@ export class layer_geniusawake extends basepagecontent {
   }
 
   /** How much of each material is there or chosen. */
-  override redraw(): void {
+  #showMaterials(): void {
     const materials = this.#materials();
     for (const [i, child] of this.node_items.children.entries()) {
       child.active = i < materials.length;
@@ -149,7 +160,8 @@ export class layer_geniusawake extends basepagecontent {
       slot.choose(picked < need, offered >= need, () =>
         tips.showAwakeItemPreview(itemId, this.#hero, need, this.#choose, i + 1, (picks) => {
           this.#choose[i + 1] = picks;
-          this.redraw();
+          this.#isChosen = true;
+          this.#showMaterials();
         }),
       );
     }

@@ -1,4 +1,3 @@
-import { UI_EVT } from '#data/events/eventdef';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { nested, type Place, part } from '#engine/prefab';
@@ -21,7 +20,7 @@ class heropower extends basecomponent {
     this.onPress(this.btn_info, () =>
       tipsmanager.instance.showAddAttrtipforpet(petmanager.instance.getOnePosPetAllAttr()),
     );
-    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   override redraw(): void {

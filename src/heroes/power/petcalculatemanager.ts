@@ -47,7 +47,7 @@ export class petcalculatemanager {
     onRoleEnd(() => {
       this.#power = 0;
     });
-    eventmanager.getInstance().on(UI_EVT.RECORDS_LATE, () => this.#power && this.checkAttrTip(), this);
+    eventmanager.getInstance().on(UI_EVT.RECORDS_TOLD, () => this.#power && this.checkAttrTip(), this);
   }
 
   /**

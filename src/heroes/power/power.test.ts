@@ -103,6 +103,6 @@ test('a change of power shows once; a silent look only takes note', () => {
   expect(reported.mock.lastCall![1]).toEqual({ 1: 240, 1030: 220 });
   // What has changed is told late.
   heroes.updatePet({ 3: record({ curpercent: 4 }) });
-  eventmanager.getInstance().emit(UI_EVT.RECORDS_LATE);
+  eventmanager.getInstance().emit(UI_EVT.RECORDS_TOLD);
   expect(shown.mock.calls.slice(1)).toEqual([[expect.objectContaining({ oldValue: 240, value: 320 }), []]]);
 });

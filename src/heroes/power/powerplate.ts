@@ -26,6 +26,7 @@ export class powerplate extends basecomponent {
     const before = this.#power;
     this.#attributes = attributes;
     this.#power = petcalculatemanager.instance.getFightPointByAttr(attributes);
+    if (this.#power === before) return;
     countUp(this.text_power, before || this.#power, this.#power, 0.6, (value) =>
       commontool.instance.intToString(value),
     );

@@ -70,10 +70,10 @@ export class funcsview extends tabview {
       scenemanager.instance.returnToRecordPreview({ slotIdx: this.#index + 1, opponent: this.#opener }),
     );
     this.addEvt(PET_UPGRADE, () => {
-      this.#grew();
+      this.pedestal_pet.grow();
       tips.flyMsg(text(101138) + text(102078));
     });
-    for (const event of [PET_ADVANCE_GRADE, PET_AWAKE]) this.addEvt(event, this.#grew);
+    for (const event of [PET_ADVANCE_GRADE, PET_AWAKE]) this.addEvt(event, () => this.pedestal_pet.grow());
   }
 
   override receive({ idex = 0, pageIdx = 1, petList = [], params }: Opening, sysID?: number): void {
@@ -166,11 +166,6 @@ export class funcsview extends tabview {
     if (!this.heroList.length) return;
     this.#showStrength();
     this.#showTabs();
-  }
-
-  #grew(): void {
-    this.pedestal_pet.grow();
-    this.redraw();
   }
 }
 

@@ -54,6 +54,10 @@ export class layer_grade extends basepagecontent {
   override updatePage(hero: petdata): void {
     if (hero !== this.#hero) this.#complete = hero.getBigGrade();
     this.#hero = hero;
+    this.redraw();
+  }
+
+  override redraw(): void {
     this.#draw(false);
   }
 

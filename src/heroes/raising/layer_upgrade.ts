@@ -44,8 +44,12 @@ export class layer_upgrade extends basepagecontent {
   override updatePage(hero: petdata): void {
     if (hero !== this.#hero) this.sv_info.scrollToTop();
     this.#hero = hero;
+    this.redraw();
+  }
+
+  override redraw(): void {
     this.#showLevel(false);
-    this.traits_hero.show(hero);
+    this.traits_hero.show(this.#hero);
   }
 
   #raise(button: Button, most: number): void {

@@ -25,18 +25,14 @@ export class contentlevelup extends basepagecontent {
     super.onLoad();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
     for (const event of [NET_EVT.PET_UPGRADE, NET_EVT.PET_BREAK]) {
-      this.addEvt(event, () => {
-        this.pedestal_hero.grow();
-        this.updatePage();
-      });
+      this.addEvt(event, () => this.pedestal_hero.grow());
     }
-    this.addEvt(NET_EVT.PET_THROUGH, ({ state }) => {
-      tipsmanager.instance.showTip(state === 0 ? 'prefab/actor/throughsuctips' : 'prefab/actor/throughfailtips');
-      this.updatePage();
-    });
+    this.addEvt(NET_EVT.PET_THROUGH, ({ state }) =>
+      tipsmanager.instance.showTip(state === 0 ? 'prefab/actor/throughsuctips' : 'prefab/actor/throughfailtips'),
+    );
   }
 
-  override updatePage(): void {
+  override redraw(): void {
     const stage = realmStage(petmanager.instance.getOnePosPet()!);
     const isAtGate = stage === 'break' || stage === 'through';
     this.node_path.active = !isAtGate;

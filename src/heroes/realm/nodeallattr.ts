@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
@@ -18,7 +17,7 @@ export class nodeallattr extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_UPGRADE, NET_EVT.PET_BREAK);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -1,11 +1,8 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Button } from '#engine/touch/button';
 import { petmanager } from '#heroes/hero/petmanager';
 import { growthstep } from '#heroes/training/growthstep';
 import { Server } from '#net/link/csdefmanager';
-
-const { PET_UPGRADE, PET_BREAK } = NET_EVT;
 
 /** One of the breakthroughs that open the next stage. */
 export class nodebreak extends growthstep {
@@ -14,7 +11,7 @@ export class nodebreak extends growthstep {
   override onLoad(): void {
     super.onLoad();
     this.take(this.btn_break, 1, () => Server.Pet.break(petmanager.instance.getOnePosPet()!.getID()));
-    this.redrawOn(PET_UPGRADE, PET_BREAK);
+    this.redrawSoon();
   }
 
   protected override next() {

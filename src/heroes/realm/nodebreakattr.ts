@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { angleOf } from '#engine/angles';
 import type { Node } from '#engine/node';
@@ -39,7 +38,7 @@ export class nodebreakattr extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_BREAK, NET_EVT.PET_UPGRADE);
+    this.redrawSoon();
   }
 
   override redraw(): void {

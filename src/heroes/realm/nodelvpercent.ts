@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -9,8 +8,6 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { fillBar } from '#ui/nodes/fillbar';
 import { playOnce } from '#ui/skeletons/playonce';
 
-const { PET_UPGRADE, PET_BREAK, PET_THROUGH } = NET_EVT;
-
 /** How much of the realm's level is done. */
 export class nodelvpercent extends basecomponent {
   txt_percent!: Label;
@@ -20,7 +17,7 @@ export class nodelvpercent extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(PET_UPGRADE, PET_BREAK, PET_THROUGH);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Button } from '#engine/touch/button';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -6,7 +5,6 @@ import { growthstep } from '#heroes/training/growthstep';
 import { offerTen } from '#heroes/training/offerten';
 import { Server } from '#net/link/csdefmanager';
 
-const { PET_UPGRADE, PET_BREAK, PET_THROUGH } = NET_EVT;
 const TEN_OPEN = 100010;
 
 /** A step within the realm's level. */
@@ -20,7 +18,7 @@ export class nodelvup extends growthstep {
     for (const [button, times] of [[this.btn_lv_1, 1] as const, [this.btn_lv_2, 10] as const]) {
       this.take(button, times, () => Server.Pet.upgrade(petmanager.instance.getOnePosPet()!.getID(), times));
     }
-    this.redrawOn(PET_UPGRADE, PET_BREAK, PET_THROUGH);
+    this.redrawSoon();
   }
 
   protected override next() {

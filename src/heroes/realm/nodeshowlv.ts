@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { chineseNumeral } from '#data/tools/format';
@@ -18,7 +17,7 @@ export class nodeshowlv extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_UPGRADE, NET_EVT.PET_THROUGH);
+    this.redrawSoon();
   }
 
   override redraw(): void {

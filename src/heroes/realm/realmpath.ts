@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -59,7 +58,7 @@ export class realmpath extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_UPGRADE, NET_EVT.PET_THROUGH);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { Sprite } from '#engine/picture/sprite';
 import { sprite } from '#engine/prefab';
@@ -6,7 +5,6 @@ import { tween } from '#engine/time/tween';
 import { petmanager } from '#heroes/hero/petmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-const { PET_UPGRADE, PET_BREAK, PET_THROUGH } = NET_EVT;
 const RADIUS = 124;
 
 /** A bead for each step of the realm's level, around the hero; those made are lit. */
@@ -15,7 +13,7 @@ export class stepring extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(PET_UPGRADE, PET_BREAK, PET_THROUGH);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -33,10 +33,7 @@ export class usecditemtips extends basetip {
     this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(itemId));
     this.onPress(this.btn_use, this.#use);
     for (const event of [NET_EVT.PET_RECOVER, NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX]) {
-      this.addEvt(event, () => {
-        this.count_use.count = 1;
-        this.redraw();
-      });
+      this.addEvt(event, () => (this.count_use.count = 1));
     }
     // There is less and less to wait for.
     this.schedule(() => this.redraw(), 1);

@@ -21,14 +21,14 @@ export class contentrefiningup extends basepagecontent {
   override onLoad(): void {
     super.onLoad();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
-    this.addEvt(NET_EVT.PET_REFINING_POINT, this.#grew);
+    this.addEvt(NET_EVT.PET_REFINING_POINT, () => this.pedestal_hero.grow());
     this.addEvt(NET_EVT.PET_REFINING_LV, ({ state }) => {
       if (state === 1) tipsmanager.instance.showTip('prefab/actor/refiningsuctips');
-      this.#grew();
+      this.pedestal_hero.grow();
     });
   }
 
-  override updatePage(): void {
+  override redraw(): void {
     const hero = petmanager.instance.getOnePosPet()!;
     const isLast = !clientdb.instance.getBodyCfgByLv(hero.bodyLv + 1);
     const isFull = isBodyFull(hero);
@@ -36,10 +36,5 @@ export class contentrefiningup extends basepagecontent {
     this.node_refiningpoint.active = !isLast && !isFull;
     this.node_refiningup.active = this.node_refiningpercent.active = !isLast && isFull;
     this.node_refiningmax.active = isLast;
-  }
-
-  #grew(): void {
-    this.pedestal_hero.grow();
-    this.updatePage();
   }
 }

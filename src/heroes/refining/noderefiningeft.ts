@@ -1,9 +1,7 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { UI_EVT } from '#data/events/eventdef';
 import { chooseSlot, fillOf, SLOTS } from '#heroes/refining/slots';
 import { growthpoint } from '#ui/growth/growthpoint';
 import { basecomponent } from '#ui/nodes/basecomponent';
-
-const { PET_REFINING_LV, PET_REFINING_POINT } = NET_EVT;
 
 const percent = (value: number) => (value ? `${value.toFixed(2)}%` : '0%');
 
@@ -15,7 +13,7 @@ export class noderefiningeft extends basecomponent {
     this.addEvt(UI_EVT.SEL_PET_POINT, (chosen) => {
       for (const slot of SLOTS) this.#slot(slot).node_chosen.active = slot === chosen;
     });
-    this.redrawOn(PET_REFINING_POINT, PET_REFINING_LV);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { petmanager } from '#heroes/hero/petmanager';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
@@ -13,7 +12,7 @@ export class noderefiningmax extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_REFINING_LV);
+    this.redrawSoon();
   }
 
   override redraw(): void {

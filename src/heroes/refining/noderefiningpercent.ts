@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { ProgressBar } from '#engine/picture/progressbar';
@@ -15,7 +14,7 @@ export class noderefiningpercent extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_REFINING_LV);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -1,4 +1,4 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import type { Node } from '#engine/node';
 import type { Button } from '#engine/touch/button';
@@ -12,7 +12,6 @@ import { spendOn } from '#ui/growth/spend';
 import { c_costitem } from '#ui/icons/c_costitem';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-const { PET_REFINING_LV, PET_REFINING_POINT } = NET_EVT;
 const TEN_OPEN = 100011;
 
 /** Fills the five elements of the body, one raise or ten at a time. */
@@ -30,7 +29,7 @@ export class noderefiningpoint extends basecomponent {
     this.#raise(this.btn_lv_2, 10);
     for (const slot of SLOTS) this.#cell(slot).setCallBack(() => chooseSlot(slot));
     this.addEvt(UI_EVT.SEL_PET_POINT, this.#choose);
-    this.redrawOn(PET_REFINING_POINT, PET_REFINING_LV);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Button } from '#engine/touch/button';
@@ -6,8 +5,6 @@ import { petmanager } from '#heroes/hero/petmanager';
 import { growthstep } from '#heroes/training/growthstep';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-
-const { PET_REFINING_LV } = NET_EVT;
 
 /** Quenches the body that all five elements have filled: it may take several tries. */
 export class noderefiningup extends growthstep {
@@ -19,7 +16,7 @@ export class noderefiningup extends growthstep {
     for (const [button, times] of [[this.btn_lv_1, 1] as const, [this.btn_lv_2, 10] as const]) {
       this.take(button, times, () => Server.Pet.bodyQuench(petmanager.instance.getOnePosPet()!.getID(), times));
     }
-    this.redrawOn(PET_REFINING_LV);
+    this.redrawSoon();
   }
 
   protected override next() {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Label } from '#engine/text/label';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -10,7 +9,7 @@ export class nodeshowrefininglv extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.PET_REFINING_LV);
+    this.redrawSoon();
   }
 
   override redraw(): void {

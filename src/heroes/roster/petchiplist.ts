@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
@@ -33,7 +32,7 @@ export class petchiplist extends basecomponent {
       if (companions().some((hero) => jadesOf(hero).isFull)) Server.Pet.allSummon();
       else tips.refuse(text(204026));
     });
-    this.redrawOn(NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON, NET_EVT.ITEM_UPDATE_DATA);
+    this.redrawSoon();
   }
 
   override redraw(): void {

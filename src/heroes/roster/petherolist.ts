@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -59,7 +58,7 @@ export class petherolist extends basecomponent {
       this.redraw();
       this.lv_heroes.scrollToTop();
     };
-    this.redrawOn(NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON, NET_EVT.ITEM_UPDATE_DATA);
+    this.redrawSoon();
   }
 
   override redraw(): void {

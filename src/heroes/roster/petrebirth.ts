@@ -48,7 +48,7 @@ export class petrebirth extends basepagecontent {
     }
   }
 
-  override updatePage(): void {
+  override redraw(): void {
     this.#show([...heroes.getCopies(), ...heroes.getRoster()].find((one) => one === this.#chosen));
   }
 

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -36,7 +35,7 @@ export class adbutton extends basecomponent {
       this.started();
     }, this);
     wallTime.every(1, () => this.redraw(), this);
-    this.redrawOn(NET_EVT.ADS_ONUPDATEDATE, NET_EVT.ADS_ONPLAYCALLBACK);
+    this.redrawSoon();
   }
 
   /** For buttons that serve several points, or come later. */

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -26,7 +25,7 @@ export class adsbox extends basecomponent {
     this.icon_reward.setItemId(item1);
     this.icon_reward.setCount(itemNum1);
     this.icon_reward.enableIconClick(() => this.#take());
-    this.redrawOn(NET_EVT.ADS_ONUPDATEDATE, NET_EVT.ADS_ONPLAYCALLBACK);
+    this.redrawSoon();
   }
 
   override redraw(): void {

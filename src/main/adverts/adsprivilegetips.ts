@@ -1,4 +1,3 @@
-import { UI_EVT } from '#data/events/eventdef';
 import { PAID_DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -30,7 +29,7 @@ export class adsprivilegetips extends basetip {
     super.onLoad();
     this.onPress(this.btn_buy, () => player.usePaidCurrencyToBuy({ topupID: this.#pack.ID }));
     this.onPress(this.btn_show, () => tipsmanager.instance.flyMsg(text(430006)));
-    this.redrawOn(UI_EVT.REWARD_TIP_CLOSE);
+    this.redrawSoon();
   }
 
   get #pack(): Row<'topupgiftpack'> {

@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -45,7 +44,7 @@ export class adsview extends baseview {
       this.bar_watched.node.add(instantiate(() => adsBox(box, width * (share - 0.5))));
     }
     for (const _ of entrances()) this.node_ways.add(instantiate(way));
-    this.redrawOn(NET_EVT.ADS_ONUPDATEDATE, NET_EVT.ADS_ONPLAYCALLBACK, UI_EVT.REWARD_TIP_CLOSE);
+    this.redrawSoon();
   }
 
   override redraw(): void {

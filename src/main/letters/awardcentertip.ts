@@ -32,7 +32,6 @@ export class awardcentertip extends basetip {
     super.onLoad();
     this.lv_cell.cell = awardCenterCell;
     this.lv_cell.spacing = 10;
-    this.addEvt(NET_EVT.AWARD_CENTER_GETDATA, this.redraw);
     // A letter that was refused may be gone since the list came.
     this.addEvt(NET_EVT.ERROR_CODE, (code) => {
       if (String(code).startsWith('awardcenter_')) Server.AwardCenter.getData();

@@ -115,7 +115,10 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   expect([states(), !!find('node_nothing')]).toEqual([[], true]);
 
   // Letters are kept for a month, and those that still hold something for ever.
-  const pass = (days: number) => client.pass(days * DAY);
+  const pass = async (days: number) => {
+    await client.pass(days * DAY);
+    await client.settle();
+  };
   await pass(1);
   await client.tap('btn_got');
   await pass(1);

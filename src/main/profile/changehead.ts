@@ -86,10 +86,7 @@ export class changehead extends basetip {
       this.lv_item.scrollToTop();
     });
     this.onPress(this.btn_use, () => this.#tab.wear(this.#chosen));
-    this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, () => {
-      this.redraw();
-      tipsmanager.instance.flyMsg(text(203749));
-    });
+    this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, () => tipsmanager.instance.flyMsg(text(203749)));
   }
 
   override start(): void {

@@ -1,5 +1,4 @@
 import { ANIMAL_ANIM_DEF } from '#data/commondefine';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -56,7 +55,7 @@ export class playerinfo extends basetip {
     const player = playerdata.instance;
     this.text_userid.text = `${text(203868)}: ${player.getRoleID()}`;
     // A gift code brings something while this lies beneath.
-    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.ITEM_UPDATE_DATA);
+    this.redrawSoon();
     this.onPress(this.btn_name, () => tips.showRename());
     this.onPress(this.btn_icon, () => tips.showChangeHead());
     this.onPress(this.btn_skill, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SKILL_GUIDE));

@@ -42,7 +42,6 @@ export class poprankview extends basetip {
       this.redraw();
       this.#ask();
     });
-    this.addEvt(NET_EVT.RANK_GET, this.redrawSoon);
     this.addEvt(NET_EVT.RANK_PRAISE, this.#praised);
     this.addEvt(UI_EVT.LOAD_ENTER_GAME, this.#ask);
     // Each day has its own praises.

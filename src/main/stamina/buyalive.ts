@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { LARGE_STAMINA_PILL, SMALL_STAMINA_PILL, STAMINA, STAMINA_PILL } from '#data/goods';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
@@ -49,7 +48,7 @@ export class buyalive extends basetip {
       tipsmanager.instance.showUseItemTips(this.#pill);
       this.hide();
     });
-    this.redrawOn(NET_EVT.PLAYER_BUY_HP, UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   override redraw(): void {

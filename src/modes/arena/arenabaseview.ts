@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Button } from '#engine/touch/button';
 import { ownLine } from '#main/ranking/ownline';
@@ -26,7 +25,7 @@ export class arenabaseview extends baseview {
     this.onPress(this.btn_rankaward, this.#showRewards);
     this.onPress(this.btn_shop, () => openShop(HONOUR_SHOP));
     this.onPress(this.btn_challenge, () => tips.showArenaChallengeTip());
-    this.redrawOn(NET_EVT.ARENA_GET_RANK);
+    this.redrawSoon();
     Server.Arena.getRank();
   }
 

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -19,7 +18,6 @@ declare module '#ui/popups/opentip' {
 }
 
 const arena = arenamanager.instance;
-const { ARENA_GET_ARENA_DATA, ARENA_REFRESH } = NET_EVT;
 
 /** On the stage: whom the player may challenge, and whom he can beat. */
 export class arenachallengetip extends basetip {
@@ -33,7 +31,7 @@ export class arenachallengetip extends basetip {
     super.onLoad();
     this.onPress(this.btn_return, () => this.hide());
     this.onPress(this.btn_refresh, () => Server.Arena.refresh());
-    this.redrawOn(ARENA_GET_ARENA_DATA, ARENA_REFRESH);
+    this.redrawSoon();
     Server.Arena.getArenaData();
   }
 

@@ -1,5 +1,4 @@
 import { ask } from '#data/ask';
-import { NET_EVT } from '#data/events/eventdef';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -56,8 +55,6 @@ export class artifactbattletip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.ARTIFACT_COPY_GUARD, this.redrawSoon);
-    this.addEvt(NET_EVT.ARTIFACT_COPY_REWARD, this.redrawSoon);
     this.onPress(this.btn_fight, this.#fight);
     this.onPress(this.btn_explore, this.#explore);
     this.onPress(this.btn_box, this.#openBox);

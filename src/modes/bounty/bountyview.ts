@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { DIAMOND } from '#data/goods';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
@@ -49,15 +48,7 @@ export class bountyview extends basetip {
     });
     this.onPress(this.btn_rewardall, () => has('done', 204237) && Server.Bounty.rewardAll());
     this.onPress(this.btn_lv, () => tips.showBountyLevelTip());
-    this.redrawOn(
-      NET_EVT.BATTLE_REWARD_QUERY,
-      NET_EVT.BATTLE_REWARD_REWARD,
-      NET_EVT.BATTLE_REWARD_DISPATCH,
-      NET_EVT.BATTLE_REWARD_REFRESH,
-      NET_EVT.BATTLE_REWARD_DISPATCHALL,
-      NET_EVT.BATTLE_REWARD_REWARDALL,
-      UI_EVT.PLAYER_UPDATE_MSG,
-    );
+    this.redrawSoon();
     Server.Bounty.query();
   }
 

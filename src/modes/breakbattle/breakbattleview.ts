@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -58,8 +57,7 @@ export class breakbattleview extends baseview {
       costs: () => [own.getRefreshes().cost ?? []].flat(),
       send: () => Server.BreakBattle.refresh(),
     });
-    const { BREAK_BATTLE_QUERY, BREAK_BATTLE_REFRESH, BREAK_BATTLE_REWARD, BREAK_BATTLE_BUY } = NET_EVT;
-    this.redrawOn(BREAK_BATTLE_QUERY, BREAK_BATTLE_REFRESH, BREAK_BATTLE_REWARD, BREAK_BATTLE_BUY);
+    this.redrawSoon();
     this.renewAfter(seasons.break.end);
     Server.BreakBattle.query();
   }

@@ -81,7 +81,6 @@ export class cruiseview extends baseview {
       this.node_foot.active = this.node_chapters.active = true;
       this.redraw();
     });
-    this.addEvt(NET_EVT.CRUISE_CHALLENGE, this.redrawSoon);
     this.addEvt(NET_EVT.CRUISE_CRUISE, this.#found);
     this.addEvt(NET_EVT.CRUISE_START_CHALLENGE, this.#fight);
     this.onPress(this.btn_last, () => tips.flyMsg(text(116149)));

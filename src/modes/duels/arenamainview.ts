@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -41,7 +40,7 @@ export class arenamainview extends baseview {
       this.onPress(this.#card(system), () => scenemanager.instance.changeViewBySysID(system));
     }
     this.#seat();
-    this.redrawOn(NET_EVT.PLAYER_FIGHT_INFO);
+    this.redrawSoon();
     this.renewAfter(seasons.online.end);
     Server.Player.getArenaInfo();
   }

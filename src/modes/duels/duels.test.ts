@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { ask } from '#data/ask';
-import { NET_EVT } from '#data/events/eventdef';
+import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -43,7 +43,7 @@ test('the hub shows the places, and on some ways to it a part of the battles', (
   expect(shown()).toEqual(['排名：第412名', '排名：第7名', '排名：未上榜']);
   // An update tells the place alone; the season goes on.
   player.updateFightData({ breakData: { myRank: 6 } });
-  eventmanager.getInstance().emit(NET_EVT.PLAYER_FIGHT_INFO, { data: {} });
+  eventmanager.getInstance().emit(UI_EVT.RECORDS_TOLD);
   expect([shown()[1], seasons.break.tell()]).toEqual(['排名：第6名', expect.stringContaining('赛季')]);
   const first = find('btn_1200', hub)!.y;
   hub.getComponent(arenamainview)!.receive({ type: 1 });

@@ -39,7 +39,7 @@ export class expeditionchoosebufftip extends basetip {
     this.hideTouchNode();
     this.onPress(this.btn_refresh, this.#refresh);
     this.addEvt(NET_EVT.EXPEDITION_CHOOSEBUFF, this.#leave);
-    this.redrawOn(NET_EVT.EXPEDITION_REFRESH);
+    this.redrawSoon();
   }
 
   override redraw(): void {

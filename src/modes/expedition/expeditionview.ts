@@ -52,7 +52,6 @@ export class expeditionview extends baseview {
     this.node_max.active = false;
     this.sv_content.content.height = engine.visible.height + (STAGES + BACK) * PITCH;
     this.sv_content.node.on('scrolling', () => this.road_up.lookFrom(STAGES - this.sv_content.offset.y / PITCH), this);
-    this.addEvt(NET_EVT.EXPEDITION_RESET, this.redrawSoon);
     this.addEvt(NET_EVT.EXPEDITION_QUERY, () => {
       // By their clock it may still be too early.
       this.#isAsked = false;

@@ -1,6 +1,5 @@
 import { gathermanager } from '#battle/entry/gathermanager';
 import { leaveTeamFor } from '#battle/onhook/idlemap';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
 import { Widget } from '#engine/layout/widget';
@@ -64,7 +63,7 @@ export class goldbossview extends baseview {
     this.onPress(this.btn_shop, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.GOLD_BOSS));
     this.node_beast.scale *= 1 + (engine.free.height - LOW) / 1400;
     lateFoe(this.node_beast).show('boss/goldbeast');
-    this.redrawOn(NET_EVT.GOLD_BOSS_QUERY, NET_EVT.GOLD_BOSS_BUY_TIMES, NET_EVT.GOLD_BOSS_SWEEPS);
+    this.redrawSoon();
   }
 
   override redraw(): void {

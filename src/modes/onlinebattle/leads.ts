@@ -1,7 +1,6 @@
 // The instruments that lead the three bouts, two by two: the player's own, which he puts in order, and others', compared
 // with them.
 import { commondefine, SCHOOLS } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
 import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -74,7 +73,6 @@ export class rivalleads extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.FQ_STATE_UPDATE, this.redraw);
   }
 
   show(instruments: readonly number[], power: number): void {
@@ -139,7 +137,7 @@ export class ownleads extends basecomponent {
       isFree: (i) => places[i].active,
       swap: (i, other) => askFrom(places[i], () => this.#swap(this.#order[i], this.#order[other])),
     });
-    this.redrawOn(NET_EVT.FQ_STATE_UPDATE);
+    this.redrawSoon();
   }
 
   get #order(): (Held | undefined)[] {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Button } from '#engine/touch/button';
 import { challenge } from '#modes/duels/challenge';
@@ -31,7 +30,7 @@ export class onlinebattlechallengetip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_refresh, () => Server.OnlineBattle.challengeList());
-    this.redrawOn(NET_EVT.OB_CHALLENGELIST);
+    this.redrawSoon();
     this.renew();
   }
 

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { nested, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
@@ -65,7 +64,6 @@ export class onlinebattlerecordtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.text_empty.node.active = false;
-    this.addEvt(NET_EVT.OB_RECORD, this.redraw);
     this.renew();
   }
 

@@ -1,5 +1,4 @@
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
 import { requests } from '#data/requests';
 import type { Node } from '#engine/node';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -47,10 +46,6 @@ export class onlinebattleteamtip extends basetip {
     this.redrawOn(UI_EVT.OB_UPDATE_FORMATION);
     const icons = this.#cells.flatMap((cell) => cell.getIcons().map(({ node }) => node));
     dragToSwap(icons, { isFree: (i) => this.#isFree(i + 1), swap: (i, other) => this.#move(i + 1, other + 1) });
-  }
-
-  override hideOver(): void {
-    eventmanager.getInstance().emit(UI_EVT.OB_UPDATE_POWER);
   }
 
   get #cells(): onlinebattleteamcell[] {

@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
@@ -51,7 +50,7 @@ export class onlinebattleview extends baseview {
     this.onPress(this.btn_group, () => tips.showOnlineBattleTeamTip());
     this.onPress(this.btn_shop, () => openShop(HONOUR_SHOP));
     this.onPress(this.btn_challenge, this.#challenge);
-    this.redrawOn(NET_EVT.OB_QUERY, NET_EVT.OB_REWARD, UI_EVT.OB_UPDATE_POWER);
+    this.redrawSoon();
     this.renewAfter(seasons.online.end);
     this.renew();
   }

@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { territorybuildcell } from '#modes/territory/territorybuildcell';
 import { territorymanager } from '#modes/territory/territorymanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
@@ -10,7 +9,7 @@ export class territoryproducetip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.TERRITORY_QUERY, NET_EVT.TERRITORY_UPLV, NET_EVT.TERRITORY_LOCK, UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   override redraw(): void {

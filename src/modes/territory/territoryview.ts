@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { requests } from '#data/requests';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
@@ -47,8 +46,7 @@ export class territoryview extends baseview {
       if (territory.isRedPoint()) this.#harvest(0);
       else tips.refuse(text(203895));
     });
-    const { TERRITORY_QUERY, TERRITORY_UPLV, TERRITORY_LOCK, TERRITORY_HARVEST, TERRITORY_SPEED } = NET_EVT;
-    this.redrawOn(TERRITORY_QUERY, TERRITORY_UPLV, TERRITORY_LOCK, TERRITORY_HARVEST, TERRITORY_SPEED);
+    this.redrawSoon();
     Server.Territory.query();
   }
 

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { towermanager } from '#modes/tower/towermanager';
 import { Server } from '#net/link/csdefmanager';
@@ -21,7 +20,7 @@ export class towerrewardtip extends basetip {
 
   setData(type: number): void {
     this.#type = type;
-    this.redrawOn(NET_EVT.TOWER_REWARD);
+    this.redrawSoon();
   }
 
   override redraw(): void {

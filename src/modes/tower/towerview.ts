@@ -79,9 +79,6 @@ export class towerview extends baseview {
     this.node_maxRank.active = this.node_finish.active = false;
     this.addEvt(NET_EVT.TOWER_GET_RANK, this.#showFirst);
     this.addEvt(NET_EVT.TOWER_LASTFORMATION, this.#showWitnesses);
-    this.addEvt(NET_EVT.TOWER_REWARD, this.redrawSoon);
-    this.addEvt(NET_EVT.TOWER_SWEEPS, this.redrawSoon);
-    this.addEvt(NET_EVT.TOWER_BUY_SWEEPS_COUNT, this.redrawSoon);
     this.onPress(this.btn_challenge, this.#challenge);
     this.onPress(this.btn_sweeps, this.#sweep);
     const sysID = SYS_VIEW_ENUM.TOWER;

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { trialroadmanager } from '#modes/trialroad/trialroadmanager';
@@ -25,7 +24,7 @@ export class trialroadstarrewardtip extends basetip {
 
   override receive(chapter: number): void {
     this.#chapter = chapter;
-    this.redrawOn(NET_EVT.TRIALROAD_REWARD);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -51,7 +50,6 @@ export class trialroadtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_fight, this.#fight);
-    this.addEvt(NET_EVT.TRIALROAD_REWARD, this.redrawSoon);
   }
 
   override receive({ mapID, sceneID, isFirstChallenge = false }: Challenge): void {

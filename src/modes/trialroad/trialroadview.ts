@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
@@ -23,8 +22,6 @@ export class trialroadview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.tries_sweeps.show({ left: () => road.getSweepsTimes() });
-    this.addEvt(NET_EVT.TRIALROAD_SWEEPS, this.redrawSoon);
-    this.addEvt(NET_EVT.TRIALROAD_REWARD, this.redrawSoon);
     this.redraw();
   }
 

@@ -1,7 +1,6 @@
 import type { lifebars } from '#battle/hud/lifebars';
 import { leaveTeamFor } from '#battle/onhook/idlemap';
 import { ask } from '#data/ask';
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
@@ -84,7 +83,7 @@ export class worldbossview extends baseview {
     this.onPress(this.btn_rank, () => tips.showWorldBossRankTip());
     this.onPress(this.btn_reward, () => tips.showWorldBossRewardTip());
     this.onPress(this.btn_shop, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.WORLDBOSS));
-    this.redrawOn(NET_EVT.WORLD_BOSS_QUERY, NET_EVT.WORLD_BOSS_BUY_TIMES);
+    this.redrawSoon();
     this.schedule(() => this.#count(), 1);
   }
 

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -62,8 +61,6 @@ export class zhenfacopystageview extends baseview {
     this.tries_week.show(this.#tries);
     this.land_place.show(landOfGround(stages[0].background));
     lateFoe(this.node_pet).show(rowOf(map).spineCode);
-    this.addEvt(NET_EVT.ZHENFA_COPY_SWEEPS, this.redrawSoon);
-    this.addEvt(NET_EVT.ZHENFA_COPY_BUY_SWEEPS_COUNT, this.redrawSoon);
     this.redraw();
     this.lv_cell.scrollToItem(this.#best.difficulty - 2);
   }

@@ -37,11 +37,13 @@ csdefmanager.instance.heard.add((message) => {
   });
 });
 
-/** What the servers keep of the player and his things goes by these names. */
-const RECORD = /\.(on)?([Ss]et|[Uu]pdate|[Dd]el)(?![a-z])/;
+/** Those in which a team plays run on messages of their own. */
+const BATTLES = 'SceneGather.';
 
-// Screens are drawn with the answer to what has changed something. What comes later, or by itself, draws them as well.
+// Whatever else they tell draws all that is open anew, with the answer if one is awaited.
 csdefmanager.instance.heard.add((message) => {
-  const isLate = RECORD.test(message) && !requests.waiting.length && !loadresmanager.instance.isRunning;
-  if (isLate) eventmanager.getInstance().emit(UI_EVT.RECORDS_LATE);
+  const { waiting } = requests;
+  const isLast = !waiting.length || waiting.some(({ answer }) => answer === message);
+  if (!isLast || message.startsWith(BATTLES) || loadresmanager.instance.isRunning) return;
+  eventmanager.getInstance().emit(UI_EVT.RECORDS_TOLD);
 });

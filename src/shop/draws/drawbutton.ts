@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
@@ -24,7 +23,7 @@ export class drawbutton extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   /** `lock`: why nothing can be drawn there yet. */

@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { commontool } from '#data/tools/commontool';
@@ -32,7 +31,7 @@ export class shopexchangetip extends basetip {
 
   override receive(sysID: number): void {
     this.#shop = clientdb.instance.getShopMainCfgByPageId(sysID) ?? null;
-    this.redrawOn(NET_EVT.SHOP_QUERY, NET_EVT.SHOP_BUY, NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
     if (this.#shop) shops.queryShop(this.#shop.shopType);
   }
 

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -42,7 +41,7 @@ export class godwilltips extends basetip {
       costs: () => [this.#price],
       send: () => Server.GodWill.challenge(lockPetID),
     });
-    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA);
+    this.redrawSoon();
   }
 
   get #jades() {

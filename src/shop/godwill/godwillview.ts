@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { CAMPS } from '#heroes/hero/camps';
 import { godwillcell } from '#shop/godwill/godwillcell';
@@ -19,7 +18,6 @@ export class godwillview extends baseview {
     super.onLoad();
     this.tabs_pages.setTabTitleList(CAMPS);
     this.tabs_pages.setTabClickFunc((index) => this.#turn(index));
-    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redrawSoon);
     this.tabs_pages.gotoTab(0);
   }
 

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Button } from '#engine/touch/button';
 import { cell_recharge } from '#shop/topup/cell_recharge';
 import { getTiers } from '#shop/topup/tiers';
@@ -25,7 +24,6 @@ export class marketdiamondtip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.TOPUP_QUERY_TOPUP, this.redraw);
     uihelper.instance.addRedPoint(this.btn_vip.node, { x: 70, y: 24 });
     this.onPress(this.btn_vip, () => {
       this.hide();

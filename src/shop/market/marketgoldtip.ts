@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { GOLD_SHOP, shopmanager } from '#shop/goods/shopmanager';
 import { cell_market_gold } from '#shop/market/cell_market_gold';
 import type { pxlistview } from '#ui/lists/pxlistview';
@@ -19,8 +18,6 @@ export class marketgoldtip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.SHOP_QUERY, this.redraw);
-    this.addEvt(NET_EVT.SHOP_BUY, this.redraw);
     this.redraw();
     shops.queryShop(GOLD_SHOP);
   }

@@ -18,7 +18,7 @@ export abstract class marketpage extends basepagecontent {
   /** Fills `node_info`. */
   protected abstract offer(): void;
 
-  override updatePage(): void {
+  override redraw(): void {
     this.offer();
     this.node_info.getComponent(Layout)!.apply();
     const { height } = this.node_info;

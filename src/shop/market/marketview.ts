@@ -1,5 +1,4 @@
 import { commondefine } from '#data/commondefine';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { instantiate } from '#engine/prefab';
 import { tween } from '#engine/time/tween';
 import type { ScrollView } from '#engine/touch/scrollview';
@@ -20,8 +19,6 @@ const PAGES = [
 /** Missing while the channel's store looks at the game. */
 const HIDDEN = ['layer_market_activity', 'layer_market_recharge'];
 
-const { TOPUP_QUERY_TOPUP, RECRUIT_MARKET, SHOP_QUERY, SHOP_BUY, ITEM_UPDATE_DATA, ACTIVITY_QUERY_DAILYDB } = NET_EVT;
-
 /** The market: activities, chests, diamonds, gold and goods, one below the other. */
 export class marketview extends baseview {
   sv_pages!: ScrollView;
@@ -34,16 +31,7 @@ export class marketview extends baseview {
     const paths = pages.map((page) => `prefab/market/${page}`);
     for (const path of paths) this.preloadResource(AssetType.Prefab, path);
     this.#load(paths);
-    this.redrawOn(
-      TOPUP_QUERY_TOPUP,
-      RECRUIT_MARKET,
-      SHOP_QUERY,
-      SHOP_BUY,
-      ITEM_UPDATE_DATA,
-      ACTIVITY_QUERY_DAILYDB,
-      UI_EVT.PLAYER_UPDATE_MSG,
-      UI_EVT.REWARD_TIP_CLOSE,
-    );
+    this.redrawSoon();
     for (const shop of [DIAMOND_SHOP, GOLD_SHOP]) shopmanager.instance.queryShop(shop);
   }
 

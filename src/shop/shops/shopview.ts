@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -78,14 +77,7 @@ export class shopview extends baseview {
       costs: () => this.#refreshCosts ?? [],
       send: () => Server.Shop.refresh(this.#shop.shopType),
     });
-    this.redrawOn(
-      NET_EVT.SHOP_QUERY,
-      NET_EVT.SHOP_BUY,
-      NET_EVT.SHOP_BUYALL,
-      NET_EVT.SHOP_REFRESH,
-      NET_EVT.ITEM_UPDATE_DATA,
-      UI_EVT.PLAYER_UPDATE_MSG,
-    );
+    this.redrawSoon();
   }
 
   /** `pageIdx`: the number of a shop. */

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
@@ -30,7 +29,7 @@ export class callrewardtips extends basetip {
     this.text_msg.text = text(203835, setting('draw_reward_cost_score'));
     this.text_needVip.text = this.#condition;
     this.onPress(this.btn_get, this.#take);
-    this.redrawOn(NET_EVT.RECRUIT_DRAW_REWARD);
+    this.redrawSoon();
   }
 
   override redraw(): void {

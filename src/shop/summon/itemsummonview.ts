@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
@@ -20,8 +19,6 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
-
-const { RECRUIT_DRAW_ITEM, RECRUIT_DRAW_TREASURE, RECRUIT_DRAW_REWARD_ITEM, RECRUIT_DRAW_REWARD_TREASURE } = NET_EVT;
 
 const treasures = treasuremanager.instance;
 const lockedUntil = (level: number) => (playerdata.instance.getLevel() < level ? text(123049, level) : '');
@@ -66,7 +63,7 @@ export class itemsummonview extends baseview {
     this.tabs_pools.setTabTitleList(TABS.map(({ name }) => name));
     this.tabs_pools.setTabClickFunc((index) => this.#choose(index));
     this.onPress(this.box_draws.btn_box, () => this.#claim());
-    this.redrawOn(RECRUIT_DRAW_ITEM, RECRUIT_DRAW_TREASURE, RECRUIT_DRAW_REWARD_ITEM, RECRUIT_DRAW_REWARD_TREASURE);
+    this.redrawSoon();
     this.onPress(this.btn_odds, () => showChances(SYS_VIEW_ENUM.ITEM_SUMMON, this.#chosen.odds()));
     this.tabs_pools.gotoTab(
       Math.max(

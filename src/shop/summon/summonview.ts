@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
@@ -48,8 +47,7 @@ export class summonview extends baseview {
     this.onPress(this.box_score.btn_box, () => tipsmanager.instance.showTip('prefab/tips/callrewardtips'));
     uihelper.instance.addRedPoint(this.draw_one.node, { x: 140, y: 44 });
     this.schedule(() => this.redraw(), 1);
-    const { RECRUIT_DRAW_JUNIOR, RECRUIT_DRAW_MEDIUM, RECRUIT_DRAW_FRIEND, RECRUIT_DRAW_REWARD } = NET_EVT;
-    this.redrawOn(RECRUIT_DRAW_JUNIOR, RECRUIT_DRAW_MEDIUM, RECRUIT_DRAW_FRIEND, RECRUIT_DRAW_REWARD);
+    this.redrawSoon();
     this.tabs_pools.gotoTab(MEDIUM);
   }
 

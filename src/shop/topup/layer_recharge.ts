@@ -7,7 +7,7 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 export class layer_recharge extends basepagecontent {
   lv_content!: pxlistview;
 
-  override updatePage(): void {
+  override redraw(): void {
     this.lv_content.show(getTiers(), cell_recharge, (cell, tier) => cell.setData(tier));
   }
 }

@@ -1,4 +1,3 @@
-import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -16,19 +15,11 @@ export class rechargeview extends tabview {
     super.onLoad();
     this.#pages = PAGES.filter((page) => page !== RECHARGE_GIFTS || obtainmanager.instance.hasActivity(RECHARGE));
     this.setTabs(this.#pages);
-    const { TOPUP_QUERY_TOPUP, ACTIVITY_TAKE_VIP_DAILY_AWARD, ACTIVITY_BUY_VIP_WEKLY_AWARD } = NET_EVT;
-    // Red points also tell of a new day.
-    this.redrawOn(TOPUP_QUERY_TOPUP, ACTIVITY_TAKE_VIP_DAILY_AWARD, ACTIVITY_BUY_VIP_WEKLY_AWARD, CITY_MSG.RED_POINT);
   }
 
   /** `index`: the page to show, from 1; the daily gifts count also while they are away. */
   override receive({ index = 1 }: { index?: number; pageIdx?: number }): void {
     super.receive({ pageIdx: Math.max(0, this.#pages.indexOf(PAGES[index - 1])) });
-  }
-
-  override redraw(): void {
-    this.updatePage();
-    this.updateRedPoint();
   }
 
   protected override isMarked(page: number): boolean {

@@ -42,7 +42,7 @@ export class layer_privilege extends basepagecontent {
     }
   }
 
-  override updatePage(): void {
+  override redraw(): void {
     const state = player.getCardState();
     const isHeld = !!state;
     this.node_offers.active = !isHeld;

@@ -40,7 +40,7 @@ export class layer_vip extends basepagecontent {
     this.onPress(btn_get, () => Server.ActivityDaily.takeVipDailyAward());
   }
 
-  override updatePage(): void {
+  override redraw(): void {
     if (this.#level < 0) this.tabs_levels.gotoTab(playerdata.instance.getMyVipLevel());
     else this.#show(this.#level);
   }

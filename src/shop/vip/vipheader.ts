@@ -1,4 +1,3 @@
-import { UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
@@ -19,7 +18,7 @@ export class vipheader extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   override redraw(): void {

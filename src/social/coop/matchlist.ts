@@ -36,7 +36,6 @@ export class matchlist extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Non_Friend_Invite, this.#tick);
-    this.addEvt(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited, this.redraw);
     // The mark follows the servers.
     this.check_friends.onClick(() => {
       const nonFriend = this.#isForFriends ? 1 : 0;

@@ -1,6 +1,6 @@
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { idleboss } from '#battle/onhook/idleboss';
-import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
+import { BATTLE_MSG } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -75,11 +75,7 @@ export class threesome extends baseview {
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Urge_Leader, ({ roleId }) => {
       this.#seats[team.roleInfoList.findIndex((one) => one.roleId === roleId)]?.urge();
     });
-    this.redrawOn(
-      BATTLE_MSG.BATTLE_MSG_Leave_ROOM,
-      BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited,
-      NET_EVT.THREE_SOME_GET_REWARD_STATE,
-    );
+    this.redrawOn(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);
     this.#levels = threesomemanager.instance.getLevelList();
     const cleared = this.#levels.findLast(({ state }) => state === LEVEL_STATE.CLEARED);
     this.#index = cleared ? this.#levels.indexOf(cleared) : 0;

@@ -32,7 +32,7 @@ export class threesomeranktip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.THREE_SOME_GET_RANK, (answer) => answer.mapID === this.#mapID && this.#rank(answer));
-    this.redrawOn(NET_EVT.THREE_SOME_GET_REWARD_STATE);
+    this.redrawSoon();
   }
 
   override receive({ mapid }: { mapid: number }): void {

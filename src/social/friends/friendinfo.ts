@@ -1,6 +1,5 @@
 import { levelmanager } from '#battle/mainline/levelmanager';
-import { FRIEND_MSG, NET_EVT } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
+import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -56,12 +55,8 @@ export class friendinfo extends basetip {
     this.text_guildName.text = text(410303) + (line.guild || text(101226));
     this.redraw();
     // His card can do the same.
-    this.addEvt(NET_EVT.FRIEND_QUERY_FRIEND, this.redraw);
-    for (const [answer, reason] of [
-      [NET_EVT.FRIEND_DEL_FRIEND, FRIEND_MSG.DEL_FRIEND],
-      [NET_EVT.FRIEND_ADD_BLACKLIST, FRIEND_MSG.ADD_BLACKLIST],
-    ] as const) {
-      this.addEvt(answer, (id) => id === friend.ID && this.#close(reason));
+    for (const answer of [NET_EVT.FRIEND_DEL_FRIEND, NET_EVT.FRIEND_ADD_BLACKLIST] as const) {
+      this.addEvt(answer, (id) => id === friend.ID && this.hide());
     }
     this.onPress(this.btn_add, this.#befriend);
     this.onPress(this.btn_delete, this.#part);
@@ -90,7 +85,7 @@ export class friendinfo extends basetip {
     else if (Server.Friend.askForFriend(ID)) {
       this.addEvt(NET_EVT.FRIEND_ASK_FOR_FRIEND, () => {
         tips.flyMsg(askedText(this.#name, friends.isFriend(ID)));
-        this.#close(FRIEND_MSG.ADD_FRIEND);
+        this.hide();
       });
     }
   }
@@ -111,11 +106,5 @@ export class friendinfo extends basetip {
   #confirm(question: string, act: () => void): void {
     const answer = (button: number) => button === YES && act();
     tips.showConfirm(answer, text(111032), question, text(111007), text(111033));
-  }
-
-  /** The list beneath it is told why. */
-  #close(reason: string): void {
-    eventmanager.getInstance().emit(reason);
-    this.hide();
   }
 }

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -29,7 +28,7 @@ export class friendrecommend extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_refresh, this.#query);
-    this.redrawOn(NET_EVT.FRIEND_RECOMMEND);
+    this.redrawSoon();
     this.schedule(() => this.#count(), 1);
     this.#query();
   }

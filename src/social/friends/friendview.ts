@@ -1,4 +1,4 @@
-import { CITY_MSG, FRIEND_MSG, NET_EVT } from '#data/events/eventdef';
+import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -77,21 +77,8 @@ export class friendview extends basetip {
     this.onPress(this.btn_add, tips.showAddFriend);
     this.onPress(this.btn_recommend, tips.showRecommendFriend);
     this.onPress(this.btn_onekey, this.#exchange);
-    this.addEvt(NET_EVT.FRIEND_SEND_MP, () => {
-      tips.flyMsg(text(111050));
-      this.redrawSoon();
-    });
-    this.redrawOn(
-      NET_EVT.FRIEND_QUERY_FRIEND,
-      NET_EVT.FRIEND_QUERY_ASKDB,
-      NET_EVT.FRIEND_RECV_MP,
-      NET_EVT.FRIEND_DEL_BLACKLIST,
-      NET_EVT.FRIEND_AGREE_ASK_FOR,
-      NET_EVT.FRIEND_REFUSE_ASK_FOR,
-      FRIEND_MSG.DEL_FRIEND,
-      FRIEND_MSG.ADD_BLACKLIST,
-      CITY_MSG.RED_POINT,
-    );
+    this.addEvt(NET_EVT.FRIEND_SEND_MP, () => tips.flyMsg(text(111050)));
+    this.redrawOn(CITY_MSG.RED_POINT);
     this.tabs_friend.gotoTab(TABS.friend, true);
   }
 

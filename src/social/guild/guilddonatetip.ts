@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { DIAMOND, GOLD } from '#data/goods';
 import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
@@ -81,7 +80,7 @@ export class guilddonatetip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.ALLIANCE_CHARGEINFO, NET_EVT.ALLIANCE_CHARGE, NET_EVT.ALLIANCE_CHARGE_AWARD);
+    this.redrawSoon();
     this.renew();
   }
 

@@ -67,12 +67,7 @@ export class guildmainview extends baseview {
     this.onPress(this.btn_gifts, showGifts);
     this.addEvt(NET_EVT.ALLIANCE_MEMBERS, this.#gather);
     this.addEvt('Alliance.onSetMemberDB', this.#ask);
-    this.redrawOn(
-      NET_EVT.ALLIANCE_INFO,
-      NET_EVT.ALLIANCE_REDPOINT,
-      NET_EVT.ALLIANCE_APPLYLIST,
-      NET_EVT.ALLIANCE_CHARGEINFO,
-    );
+    this.redrawSoon();
     this.#ask();
   }
 

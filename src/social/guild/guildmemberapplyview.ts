@@ -32,7 +32,6 @@ export class guildmemberapplyview extends basecomponent {
       if (answered >= 0) this.#waiting!.splice(answered, 1);
       this.redraw();
     });
-    this.addEvt(NET_EVT.ALLIANCE_INFO, this.redrawSoon);
     this.onPress(this.btn_condition, this.onConditionClick);
   }
 

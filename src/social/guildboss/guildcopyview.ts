@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -69,7 +68,7 @@ export class guildcopyview extends baseview {
       else if (hasTry(this.#tries)) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleGuildFight, this.#boss);
     });
     this.onPress(this.btn_repetition, this.#sweep);
-    this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, UI_EVT.GUILD_COPY_UPDATE, NET_EVT.ALLIANCE_INFO);
+    this.redrawSoon();
     // The one that the player can fight; where servers name none any more, the last one that he has struck.
     const { challengeNum = {}, damage = {} } = guild.getFightDB();
     const bosses = this.#bosses;

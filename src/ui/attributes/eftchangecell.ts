@@ -30,8 +30,10 @@ export class eftchangecell extends basecomponent {
   /** `grew`: the step was made; the value counts from what the row showed, with the gain beside it. */
   setData(change: AttributeChange, grew = false): void {
     const { type, cur = 0, next } = change;
-    const value = (number: number) => clientdb.instance.getAttrChangeStr(type, Math.round(number));
     const before = this.#shown;
+    // Drawn anew it goes on counting.
+    if (before.type === type && before.cur === change.cur && before.next === next) return;
+    const value = (number: number) => clientdb.instance.getAttrChangeStr(type, Math.round(number));
     this.setShowData(type, value(cur), value(next || cur));
     this.#shown = change;
     const gain = cur - (before.cur ?? 0);

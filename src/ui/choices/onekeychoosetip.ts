@@ -1,5 +1,4 @@
 import { commondefine } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
 import type { ObjectRecord } from '#data/records/objectkinds';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -43,7 +42,7 @@ export class onekeychoosetip extends basetip {
     this.#counts = previewShowIcon.map(() => 0);
     this.setTitle(name);
     this.info_item.show(data);
-    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA);
+    this.redrawSoon();
     const rewards = previewShowIcon
       .map((id: number, index: number) => ({ id, amount: previewShowCount[index], index }))
       .filter(({ id, amount }: Reward) => id && amount);

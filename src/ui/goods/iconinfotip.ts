@@ -1,5 +1,4 @@
 import { commondefine, kindOf } from '#data/commondefine';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
@@ -67,7 +66,7 @@ export class iconinfotip extends basetip {
     this.btn_getway.active = (getWayEnable ?? true) && obtain.isOffered(id) && obtain.waysTo(data).length > 0;
     this.onPress(this.btn_getway, () => obtain.showObtainTip(id));
     this.#place();
-    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   /** The player may have bought more of it above this popup. */

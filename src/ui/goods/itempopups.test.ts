@@ -100,7 +100,7 @@ test('coins that come while a purchase shows can be spent, and the chosen number
   const { count_buy, text_cost } = await shown(buyitemtips, () => tips.showBuyItemTips(GRADE_STONE));
   const earn = (count: number) => {
     diamonds = count;
-    eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
+    eventmanager.getInstance().emit(UI_EVT.RECORDS_TOLD);
     play(0.1);
     return count_buy.count;
   };

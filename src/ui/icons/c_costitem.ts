@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import type { Cost } from '#data/tools/costs';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -28,7 +27,7 @@ export class c_costitem extends basecomponent {
     super.onLoad();
     this.icon_ts.setNoClicking();
     this.onPress(this.node, this.#tap);
-    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   setData(cost: Cost): void {

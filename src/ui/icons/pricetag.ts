@@ -1,4 +1,3 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import type { Cost } from '#data/tools/costs';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
@@ -24,7 +23,7 @@ export class pricetag extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   /** Without a cost the button's words stand in its middle. */

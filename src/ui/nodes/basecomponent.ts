@@ -18,8 +18,8 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     /** The servers have sent all records again. */
     RECORDS_RENEWED: [];
-    /** They have told what has changed, and no answer follows. */
-    RECORDS_LATE: [];
+    /** They have told what has changed, and answered if somebody waits. */
+    RECORDS_TOLD: [];
   }
 }
 
@@ -96,7 +96,7 @@ export class basecomponent extends Component {
 
   // --- what it shows
 
-  /** Writes anew what may have changed. */
+  /** Writes anew what may have changed; called whenever the servers have told something. */
   redraw(): void {}
 
   /** Calls `redraw` in this frame or the next, once for all who ask; what is switched off waits until it shows. */
@@ -134,7 +134,7 @@ export class basecomponent extends Component {
     }, 1);
   }
 
-  /** The first drawing, and another one after each of these events, whatever else hears them. */
+  /** The first drawing, and another one after each of these events, of which the servers don't tell. */
   redrawOn(...events: string[]): void {
     for (const event of events) {
       this.#hear(`redraw on ${event}`, eventmanager.getInstance().on(event, this.redrawSoon, this));
@@ -227,7 +227,7 @@ function tell({ components, children }: Node, news: (one: basecomponent) => void
 
 for (const [event, news] of [
   [UI_EVT.RECORDS_RENEWED, (one: basecomponent) => one.renew()],
-  [UI_EVT.RECORDS_LATE, (one: basecomponent) => one.redrawSoon()],
+  [UI_EVT.RECORDS_TOLD, (one: basecomponent) => one.redrawSoon()],
 ] as const) {
   eventmanager.getInstance().on(event, () => engine.scene && tell(engine.scene, news), news);
 }

@@ -1,4 +1,3 @@
-import { UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import type { Label } from '#engine/text/label';
@@ -43,7 +42,7 @@ export class buytip extends basetip {
     spendOn(this.btn_buy, { costs: () => [sale.cost()], send: () => sale.send(1) });
     this.onPress(this.btn_cancel, this.hide);
     this.addEvt(sale.answer, this.#bought);
-    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   override redraw(): void {
@@ -56,7 +55,6 @@ export class buytip extends basetip {
   #bought(): void {
     const { left } = this.#sale;
     if (left) tipsmanager.instance.flyMsg(text(112040));
-    if (left && left() > 0) this.redrawSoon();
-    else this.hide();
+    if (!left || left() <= 0) this.hide();
   }
 }

@@ -1,5 +1,5 @@
 import { commondefine } from '#data/commondefine';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Sprite } from '#engine/picture/sprite';
 import type { RichText } from '#engine/text/richtext';
@@ -35,7 +35,7 @@ export abstract class purchasetip extends basetip {
     this.count_buy.accept = (wanted) => this.#accept(wanted);
     this.btn_buy.onClick(this.#press, this);
     this.addEvt(NET_EVT.PLAYER_BUY_ITEM, this.refresh);
-    this.redrawOn(NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawSoon();
   }
 
   /** Coins may come from elsewhere: the chosen number stays, also while it is typed. */

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { commondefine } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { DIAMOND } from '#data/goods';
 import { objectKinds } from '#data/records/objectkinds';
@@ -51,6 +51,7 @@ function bought(): void {
   record = { left: record.left + 1, bought: record.bought + 1, diamonds: record.diamonds - 50 };
   eventmanager.getInstance().emit(answer);
   requests.answered('bought');
+  eventmanager.getInstance().emit(UI_EVT.RECORDS_TOLD);
   play(0.1);
 }
 

@@ -20,7 +20,6 @@ export class triesleft extends basecomponent {
 
   show(tries: Tries): void {
     this.#tries = tries;
-    if (tries.sale) this.addEvt(tries.sale.answer, this.redrawSoon);
     this.redraw();
   }
 

@@ -6,6 +6,8 @@ export class basepagecontent extends baseview {
   /** What shows above the paper as long as the page does, if it has something of its own there: `node_stage`. */
   stage: Node | null = null;
 
-  /** The page is shown, or must show its news: of what the view gives, if anything. */
-  updatePage(_subject?: unknown): void {}
+  /** The page is shown: of what the view gives, if anything. */
+  updatePage(_subject?: unknown): void {
+    this.redraw();
+  }
 }

@@ -1,4 +1,3 @@
-import { UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
@@ -35,7 +34,6 @@ export class tabview extends baseview {
     this.top_bar.setHelpCfg(this.sysID);
     this.tabs_pages.setTabClickFunc((index) => this.choose(this.#tabs[index]));
     this.setTabs(Object.keys(systemmanager.instance.getSysByID(this.sysID)?.tab ?? {}).map(Number));
-    this.addEvt(UI_EVT.RECORDS_LATE, this.updatePage);
   }
 
   /** `pageIdx`: the tab to begin with. */
@@ -45,9 +43,7 @@ export class tabview extends baseview {
     if (!this.#chosen) this.tabs_pages.gotoTab(0);
   }
 
-  override renew(): void {
-    super.renew();
-    this.updatePage();
+  override redraw(): void {
     this.updateRedPoint();
   }
 

@@ -14,8 +14,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 import { tabview } from '#ui/views/tabview';
 
-const { EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL, EQUIP_STAR, HOLY_USEHOLY, PLAYER_BUY_ITEM } =
-  NET_EVT;
+const { EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL, EQUIP_STAR } = NET_EVT;
 const equipment = equipmanager.instance;
 /** The colour of what a piece is made of, by its grade. */
 const MATERIALS =
@@ -51,13 +50,8 @@ export class equipview extends tabview {
       this.choose(SYS_VIEW_ENUM.EQUIP_INFO);
     });
     for (const event of [EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL])
-      this.addEvt(event, this.#grew);
-    this.addEvt(EQUIP_STAR, ({ state }) => {
-      if (state === 1) this.#grew();
-      else this.redraw();
-    });
-    this.addEvt(HOLY_USEHOLY, this.redraw);
-    this.addEvt(PLAYER_BUY_ITEM, this.updatePage);
+      this.addEvt(event, () => this.pedestal_piece.grow());
+    this.addEvt(EQUIP_STAR, ({ state }) => state === 1 && this.pedestal_piece.grow());
   }
 
   /** `index`: the slot to begin with; an obtain way leads to the first one for which its page has something to do. */
@@ -113,11 +107,5 @@ export class equipview extends tabview {
     this.img_piece.picture = `portrait/${icon}@${MATERIALS[equipGrade - 1]}`;
     this.updatePage();
     this.updateRedPoint();
-  }
-
-  /** The page shows its own news. */
-  #grew(): void {
-    this.pedestal_piece.grow();
-    this.redraw();
   }
 }

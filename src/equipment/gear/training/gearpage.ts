@@ -11,6 +11,10 @@ export abstract class gearpage extends basepagecontent {
 
   override updatePage(slot: equipslotdata): void {
     this.slot = slot;
+    this.redraw();
+  }
+
+  override redraw(): void {
     this.draw(false);
   }
 

@@ -4,7 +4,6 @@ import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
-import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import { EQUIP_MASTER } from '#equipment/gear/bonuses';
 import type { equipslotdata } from '#equipment/gear/equipslotdata';
@@ -15,6 +14,7 @@ import type { eftchangecell } from '#ui/attributes/eftchangecell';
 import { caption } from '#ui/blocks';
 import { lacking, spendOn } from '#ui/growth/spend';
 import { c_costitem } from '#ui/icons/c_costitem';
+import { fillBar } from '#ui/nodes/fillbar';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -94,8 +94,7 @@ export class layer_risestar extends gearsteps {
     }
     const share = next ? Math.min(1, luck / next.bless) : 1;
     this.text_luck.text = next ? `${luck}/${next.bless}` : '';
-    if (grew) tween(this.bar_luck).to(0.3, { progress: share }, { ease: 'quadOut' }).start();
-    else this.bar_luck.progress = share;
+    fillBar(this.bar_luck, share);
     this.showStep(!next);
     const costs = this.#costs;
     for (const [i, cell] of this.#cells.entries()) {

@@ -227,7 +227,7 @@ test('the page of a piece tells what it has by now, and which stars are still to
   const { equip } = slot(2);
   const [[life, grow]] = Object.entries(equip!.growAttr);
   equipmanager.instance.updateEquipSlotDB({ 2: { ...slot(2).getData(), star: 2, enhance: 5 } });
-  find('equipview')!.getComponent(equipview)!.renew();
+  eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);
   play(0.1);
   expect([stars().length, grown().slice(0, 6)]).toEqual([
     2,

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Class } from '#engine/component';
 import type { Node } from '#engine/node';
 import { rolemodel } from '#main/rolemodel/rolemodel';
@@ -19,7 +18,6 @@ export abstract class artpage extends basepagecontent {
   node_hero!: Node;
   protected abstract readonly cell: Class<ArtCell>;
   /** Answers to what the player does here. */
-  protected abstract readonly answers: readonly string[];
   /** As they were last shown. */
   #order: readonly number[] = [];
   /** Levels shown last. */
@@ -32,15 +30,9 @@ export abstract class artpage extends basepagecontent {
   override onLoad(): void {
     super.onLoad();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
-    for (const answer of this.answers) this.addEvt(answer, this.updatePage);
-    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redrawSoon);
   }
 
   override redraw(): void {
-    this.updatePage();
-  }
-
-  override updatePage(): void {
     const order = this.#order.length ? this.#order : this.ids();
     this.#order = this.arrange(order);
     const risen = this.#order.filter((id) => this.levelOf(id) > (this.#levels.get(id) ?? Number.POSITIVE_INFINITY));

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { TextBase } from '#engine/text/textbase';
 import { artpage } from '#growth/arts/screens/artpage';
@@ -13,14 +12,12 @@ const { xinfa } = wuxuemanager.instance;
 export class layer_wuxue_1 extends artpage {
   node_addLayout!: Node;
   protected readonly cell = wuxue_cell_1;
-  protected readonly answers = [NET_EVT.WUXUE_XINFA_UP_SUCCESS];
-
   protected ids = () => xinfa.ids;
   protected levelOf = (id: number) => xinfa.getLevel(id) ?? 0;
   protected rank = (id: number) => rankOf(xinfa, id);
 
-  override updatePage(): void {
-    super.updatePage();
+  override redraw(): void {
+    super.redraw();
     const sum = Object.entries(xinfa.attributes);
     this.node_addLayout.children.forEach((line, i) => {
       line.active = i < sum.length;

@@ -13,8 +13,6 @@ const { jueji } = wuxuemanager.instance;
 export class layer_wuxue_3 extends artpage {
   node_btm!: Node;
   protected readonly cell = wuxue_cell_3;
-  protected readonly answers = [NET_EVT.WUXUE_JUEJI_UP_SUCCESS];
-
   protected ids = () => jueji.ids;
   protected levelOf = (id: number) => jueji.getLevel(id) ?? 0;
 
@@ -24,8 +22,8 @@ export class layer_wuxue_3 extends artpage {
     this.addEvt(NET_EVT.WUXUE_UNEQUIP_SUCCESS, () => this.#showSlots(true));
   }
 
-  override updatePage(): void {
-    super.updatePage();
+  override redraw(): void {
+    super.redraw();
     this.#showSlots();
   }
 

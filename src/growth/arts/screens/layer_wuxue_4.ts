@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { artpage } from '#growth/arts/screens/artpage';
 import { wuxue_cell_4 } from '#growth/arts/screens/wuxue_cell_4';
 import { wuxuemanager } from '#growth/arts/wuxuemanager';
@@ -8,8 +7,6 @@ const { shengong } = wuxuemanager.instance;
 /** The divine skills. */
 export class layer_wuxue_4 extends artpage {
   protected readonly cell = wuxue_cell_4;
-  protected readonly answers = [NET_EVT.WUXUE_JUEJI_UP_SUCCESS, NET_EVT.WUXUE_SHENGONG_UNLOCK_SUCCESS];
-
   protected ids = () => shengong.ids;
   /** Activating is the only step that is taken here. */
   protected levelOf = (id: number) => (shengong.isLearned(id) ? 1 : 0);

@@ -19,10 +19,6 @@ export class contentbag extends basepagecontent {
     this.addEvt(NET_EVT.ANIMAL_UPDATE_POS, () => this.#draw(true));
   }
 
-  override updatePage(): void {
-    this.redraw();
-  }
-
   override redraw(): void {
     this.#draw(false);
   }

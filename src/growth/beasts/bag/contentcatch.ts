@@ -26,7 +26,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { basepagecontent } from '#ui/views/basepagecontent';
 import { scenemanager } from '#ui/views/scenemanager';
 
-const { ANIMAL_CATCH, ITEM_UPDATE_DATA, NOTICE_UPDATE } = NET_EVT;
+const { ANIMAL_CATCH } = NET_EVT;
 const beasts = animalmanager.instance;
 const db = clientdb.instance;
 
@@ -74,17 +74,8 @@ export class contentcatch extends basepagecontent {
         every: setting('animal_med_time'),
       }),
     );
-    this.addEvt(ANIMAL_CATCH, () => {
-      this.pedestal_cage.grow();
-      this.redrawSoon();
-    });
-    this.addEvt(ITEM_UPDATE_DATA, this.redrawSoon);
-    this.addEvt(NOTICE_UPDATE, this.redrawSoon);
+    this.addEvt(ANIMAL_CATCH, () => this.pedestal_cage.grow());
     this.schedule(() => this.#showTime(), 1);
-  }
-
-  override updatePage(): void {
-    this.redraw();
   }
 
   override redraw(): void {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -26,7 +25,6 @@ export class tipschooseanl extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.ANIMAL_UPDATE_POS, this.redraw);
     const send = (request: (id: number) => boolean) => () => {
       request(this.#chosen!.baseID);
       this.hide();

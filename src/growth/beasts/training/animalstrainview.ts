@@ -31,12 +31,8 @@ export class animalstrainview extends tabview {
     super.onLoad();
     this.#model = lateBeast(this.node_beast);
     this.top_bar.setReturnClick(() => scenemanager.instance.returnToRecordPreview({ pageIdx: beasts.pageIndex }));
-    for (const event of [ANIMAL_UPGRADE, ANIMAL_SOUL, ANIMAL_STAR, ANIMAL_ACTIVE]) {
-      this.addEvt(event, () => {
-        this.pedestal_beast.grow();
-        this.redraw();
-      });
-    }
+    for (const event of [ANIMAL_UPGRADE, ANIMAL_SOUL, ANIMAL_STAR, ANIMAL_ACTIVE])
+      this.addEvt(event, () => this.pedestal_beast.grow());
   }
 
   override receive(params: { pageIdx?: number }): void {
@@ -52,6 +48,7 @@ export class animalstrainview extends tabview {
 
   /** Once it is activated it has other pages. */
   override redraw(): void {
+    super.redraw();
     if (this.subject().isActive !== this.#isActive) this.receive({});
     else this.power_beast.show(this.subject().attr);
   }

@@ -35,6 +35,10 @@ export abstract class beaststep extends basepagecontent {
 
   override updatePage(beast: animaldata): void {
     this.beast = beast;
+    this.redraw();
+  }
+
+  override redraw(): void {
     this.draw(false);
   }
 

@@ -46,6 +46,7 @@ test('pieces become a beast, whose pages then open; there is no page for skins',
   await client.believe(beast.picesId, 30);
   await client.tap('btn_step', 'btn_step');
   expect([beast.level, beast.picesNum, tabs()]).toEqual([1, left, ['升级', '注灵', '升星']]);
+  await client.settle();
   expect(textOf('txt_lv')).toBe('1/30');
 });
 

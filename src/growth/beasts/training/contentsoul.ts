@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
@@ -15,7 +14,6 @@ import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-const { ANIMAL_SOUL, ITEM_UPDATE_DATA } = NET_EVT;
 const POINTS = [1, 2, 3, 4, 5] as const;
 type Point = (typeof POINTS)[number];
 
@@ -56,8 +54,6 @@ export class contentsoul extends basepagecontent {
       },
       send: () => Server.Animal.onekeySoul(this.#beast.baseID),
     });
-    this.addEvt(ANIMAL_SOUL, this.redrawSoon);
-    this.addEvt(ITEM_UPDATE_DATA, this.redrawSoon);
   }
 
   override updatePage(beast: animaldata): void {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import type { Button } from '#engine/touch/button';
@@ -37,7 +36,6 @@ export class fashionactivetip extends basetip {
       costs: () => price,
       send: () => Server.Fashion.activeFashion(fashion.baseID),
     });
-    this.addEvt(NET_EVT.FASHION_ACTIVE, this.redraw);
   }
 
   override redraw(): void {

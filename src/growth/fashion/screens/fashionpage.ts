@@ -1,5 +1,4 @@
 import { FASHION_TYPE } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Button } from '#engine/touch/button';
@@ -36,9 +35,6 @@ export class fashionpage extends basepagecontent {
       caption(this.btn_showsuit, text(this.#showsSuit ? 411715 : 411714));
       this.#preview();
     });
-    const { FASHION_ACTIVE, FASHION_USE, FASHION_OFF, FASHION_STAR, FASHION_SUIT_ACTIVE } = NET_EVT;
-    for (const event of [FASHION_ACTIVE, FASHION_USE, FASHION_OFF, FASHION_STAR, FASHION_SUIT_ACTIVE])
-      this.addEvt(event, this.redraw);
   }
 
   override updatePage(subject: FashionSubject): void {

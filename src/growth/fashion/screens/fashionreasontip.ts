@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { commontool } from '#data/tools/commontool';
 import type { Label } from '#engine/text/label';
@@ -24,7 +23,7 @@ export class fashionreasontip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.redrawOn(NET_EVT.FASHION_SUIT_ACTIVE);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -32,8 +32,6 @@ export class fashionview extends tabview {
       this.choose(FASHION_INFO_LIST);
     });
     for (const event of [NET_EVT.FASHION_USE, NET_EVT.FASHION_OFF]) this.addEvt(event, this.#dressed);
-    this.addEvt(NET_EVT.FASHION_STAR, this.#showSlots);
-    this.addEvt(NET_EVT.FASHION_ACTIVE, this.#showSlots);
   }
 
   /** Begins where something waits. */
@@ -43,8 +41,7 @@ export class fashionview extends tabview {
     this.#chooseType(Math.max(0, waiting));
   }
 
-  override renew(): void {
-    super.renew();
+  override redraw(): void {
     this.#showSlots();
   }
 

@@ -1,5 +1,4 @@
 import { ask } from '#data/ask';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -20,7 +19,6 @@ import { lateeffect } from '#ui/skeletons/lateeffect';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
-const { FQ_DRAW, FQ_GET_CARDPOOL_ACTREWARD, ITEM_UPDATE_DATA } = NET_EVT;
 const instruments = faqimanager.instance;
 
 /** Kept on the device for each role: results show at once. */
@@ -52,8 +50,7 @@ export class faqidrawtips extends baseview {
       () => localstoragemanager.instance.setItem(SKIPS, this.check_skip.checked ? '1' : '0'),
       this,
     );
-    const { FAQI_CARDPOOLLV_UPDATE, PLAYER_UPDATE_MSG } = UI_EVT;
-    this.redrawOn(FQ_DRAW, FQ_GET_CARDPOOL_ACTREWARD, FAQI_CARDPOOLLV_UPDATE, ITEM_UPDATE_DATA, PLAYER_UPDATE_MSG);
+    this.redrawSoon();
     this.schedule(() => this.#tick(), 1);
   }
 

@@ -1,5 +1,4 @@
 import { ask } from '#data/ask';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -64,10 +63,6 @@ export class faqidroptips extends feasttip {
     this.check_auto.onClick(() => this.#runOn(this.check_auto.checked), this);
     this.onPress(this.btn_close, this.leave);
     this.onPress(this.btn_again, this.#again);
-    const { TOPUP_QUERY_TOPUP, ITEM_UPDATE_DATA } = NET_EVT;
-    for (const news of [TOPUP_QUERY_TOPUP, ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG]) {
-      this.addEvt(news, this.redrawSoon);
-    }
   }
 
   override receive(results: Results): void {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Button } from '#engine/touch/button';
 import { faqimanager } from '#growth/instruments/faqimanager';
@@ -25,7 +24,7 @@ export class faqihandbooktips extends basetip {
     super.onLoad();
     this.lv_cell.cell = guideCell;
     this.onPress(this.btn_help, () => tipsmanager.instance.showHelpTip(SYS_VIEW_ENUM.FAQI_HANDBOOK));
-    this.redrawOn(NET_EVT.FQ_GET_GUIDE_REWARD);
+    this.redrawSoon();
   }
 
   override redraw(): void {

@@ -36,12 +36,8 @@ export class faqichoosetips extends basetip {
   override onLoad(): void {
     super.onLoad();
     Object.assign(this.lv_cell, { cell: choiceCell, columns: COLUMNS });
-    this.addEvt(NET_EVT.FQ_STATE_UPDATE, this.redrawSoon);
-    this.addEvt(NET_EVT.FQ_STARUP_UPDATE, () => {
-      // A new instrument may have taken a slot by itself.
-      if (this.#chosen && this.#chosen.pos > 0) this.hide();
-      else this.redrawSoon();
-    });
+    // A new instrument may have taken a slot by itself.
+    this.addEvt(NET_EVT.FQ_STARUP_UPDATE, () => this.#chosen && this.#chosen.pos > 0 && this.hide());
     this.onPress(this.btn_choose, () => {
       const { baseID, isActive } = this.#chosen!;
       if (!isActive) {

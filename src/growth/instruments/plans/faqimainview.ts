@@ -24,7 +24,7 @@ import type { c_uitablist } from '#ui/views/c_uitablist';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const { ZHU, BEI } = commondefine.FAQI_TYPE;
-const { FQ_DRAW, FQ_GET_GUIDE_REWARD, FQ_STARUP_UPDATE, FQ_STATE_UPDATE, FQ_POS_UPDATE } = NET_EVT;
+const { FQ_STARUP_UPDATE } = NET_EVT;
 const instruments = faqimanager.instance;
 const tips = tipsmanager.instance;
 
@@ -67,13 +67,9 @@ export class faqimainview extends baseview {
     this.onPress(this.btn_exchange, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.FAQI));
     this.onPress(this.btn_lvup, this.#riseAll);
     this.onPress(this.btn_mask, () => this.#replace(0));
-    this.addEvt(FQ_STARUP_UPDATE, (answer) => {
-      announceRise(answer.ids);
-      this.redrawSoon();
-    });
+    this.addEvt(FQ_STARUP_UPDATE, ({ ids }) => announceRise(ids));
     this.addEvt(UI_EVT.FAQI_SHOW_EQUIPT_MASK, this.#replace);
-    const news = [FQ_DRAW, FQ_GET_GUIDE_REWARD, FQ_STATE_UPDATE, FQ_POS_UPDATE, NET_EVT.SHOP_BUY];
-    this.redrawOn(...news, UI_EVT.FAQI_SELINDEX_UPDATE);
+    this.redrawSoon();
     this.fitScreen(this.#fit);
     this.tabs_kinds.gotoTab(0);
   }

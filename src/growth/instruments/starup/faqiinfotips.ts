@@ -1,5 +1,4 @@
 import { commondefine } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -45,7 +44,6 @@ export class faqiinfotips extends basetip {
     this.onPress(this.btn_add, () => tips.showTip('prefab/faqi/faqiattrtips', { faqiId: this.#instrument.baseID }));
     this.onPress(this.btn_map, () => tips.showTip('prefab/faqi/faqihandbooktips'));
     this.onPress(this.btn_skill, () => showSkill(this.#instrument.curSkillId || this.#instrument.firstRow!.faqiSkill1));
-    this.addEvt(NET_EVT.FQ_STARUP_UPDATE, this.redrawSoon);
   }
 
   override receive(instrument: faqidata): void {

@@ -73,10 +73,9 @@ export class artifactremove extends basepagecontent {
       tips.flyMsg(text(204066));
       begin();
     });
-    this.addEvt(NET_EVT.ARTIFACT_LOCK, this.updatePage);
   }
 
-  override updatePage(): void {
+  override redraw(): void {
     const all = [...stones(), ...souls()];
     this.choice_kind.show([text(204216), ...typeNames().slice(1), text(204086)], this.choice_kind.chosen);
     const { getWordByQuality } = uihelper.instance;

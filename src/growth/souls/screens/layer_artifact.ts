@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { artifactmanager } from '#growth/souls/artifactmanager';
 import { layer_artifactbase } from '#growth/souls/screens/layer_artifactbase';
@@ -7,8 +6,6 @@ import type { petdata } from '#heroes/hero/petdata';
 import type { c_icon } from '#ui/icons/c_icon';
 import { c_artifact } from '#ui/icons/kinds/c_artifact';
 import { basepagecontent } from '#ui/views/basepagecontent';
-
-const { ARTIFACT_USE, ARTIFACT_TAKEOFF, ARTIFACT_UPLV, ARTIFACT_LOCK } = NET_EVT;
 
 /** The two war souls of a hero; touching a place shows what else he could wear there. */
 export class layer_artifact extends basepagecontent {
@@ -25,9 +22,6 @@ export class layer_artifact extends basepagecontent {
     super.onLoad();
     this.#list.left = () => this.#choose(0);
     this.node_pair.getComponent(c_artifact)!.setIconTouchEnabled(false);
-    for (const event of [ARTIFACT_USE, ARTIFACT_TAKEOFF, ARTIFACT_UPLV, ARTIFACT_LOCK]) {
-      this.addEvt(event, () => this.node.live && this.redraw());
-    }
   }
 
   get #list(): layer_artifactlist {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
@@ -39,7 +38,6 @@ export class layer_artifactinfo extends basecomponent {
       this.onPress(button, () => tipsmanager.instance.showArtifactUpLvTip(this.#artifact.getID()));
     }
     this.onPress(this.btn_off, () => Server.Artifact.takeOff(this.#artifact.getID()));
-    for (const event of [NET_EVT.ARTIFACT_LOCK, NET_EVT.ARTIFACT_UPLV]) this.addEvt(event, this.redraw);
   }
 
   /** `hero`: who may wear it; without one it is only looked at. `replaces`: he wears another one in its place. */
