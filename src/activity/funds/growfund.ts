@@ -20,6 +20,7 @@ export class growfund extends listpage {
   text_price!: Label;
   text_original!: Label;
   text_bought!: Label;
+
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_charge, () => {

@@ -38,6 +38,7 @@ export class monthlycard extends activitypage {
   btn_get!: Button;
   node_taken!: Node;
   clock_midnight!: clock;
+
   override onLoad(): void {
     super.onLoad();
     this.text_valid.text = text(204350, DAYS);

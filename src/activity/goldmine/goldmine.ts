@@ -26,6 +26,7 @@ export class goldmine extends activitypage {
   text_free!: Label;
   btn_reward!: Button;
   price_dig!: pricetag;
+
   override setViewInfo(record: ActivityControlRecord): void {
     super.setViewInfo(record);
     this.clock_time.show(noEnd);

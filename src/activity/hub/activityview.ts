@@ -137,6 +137,8 @@ export class activityview extends baseview {
 
   /** Where something waits, and then the page that shows: one that fails leaves the tabs alone. */
   override redraw(): void {
+    // The answers that it waits for are still on their way.
+    if (this.text_wait.valid) return;
     if (roundsOf(this.#running) !== roundsOf(this.#list)) this.#renew();
     this.#list.forEach(({ tp, activity }, index) => {
       this.#icons[index].node.store.redPoint!.active = isActivityPrizeByActID(tp, activity);

@@ -116,6 +116,19 @@ test.each([
   expect([names.join(' '), textOf('node_type_1/text_name')]).toEqual([list, chosen]);
 });
 
+test('news that come before all answers build no tabs', async () => {
+  await client.pass(60);
+  const root = instantiate(hub);
+  showScene(root);
+  await client.until(() => {
+    play(0.01);
+    return !root.getComponent(activityview)!.text_wait.valid;
+  });
+  await client.settle();
+  const names = tabs().map((tab) => tab.find('text_name')!.getComponent(Label)!.text);
+  expect(names).toEqual([...new Set(names)]);
+});
+
 test('a question that is lost with the link leaves the hub with what is known', async () => {
   showScene(instantiate(hub));
   play(0.1);

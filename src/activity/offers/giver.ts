@@ -22,6 +22,8 @@ export class giver extends basecomponent {
   node_beast!: Node;
   text_best!: Label;
   #beast!: latemodel;
+  /** 0: nobody has come yet. */
+  #best: number | undefined = 0;
 
   override onLoad(): void {
     this.#beast = lateBeast(this.node_beast);
@@ -29,6 +31,9 @@ export class giver extends basecomponent {
 
   /** With the best of them, worn if it can be. */
   show(best: number | undefined): void {
+    // Dressed once more he would blink.
+    if (best === this.#best) return;
+    this.#best = best;
     this.text_best.text = best ? (recordOf(best)?.getBase().name ?? '') : '';
     const model = this.node_hero.getComponent(rolemodel)!;
     model.setData(ON_FOOT, playerdata.instance.getSex(), 1, []);

@@ -11,6 +11,7 @@ import { DAY, momentText } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { allOf, find, press, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
+import { ScrollView } from '#engine/touch/scrollview';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
@@ -164,4 +165,17 @@ test('events for recharges on several days share a popup, and what can be claime
     '满6元',
     '满30元',
   ]);
+});
+
+test('a list stays where it is scrolled to while the servers tell something', async () => {
+  const end = momentText(ask.serverTime() + DAY);
+  activities.setControlConfig({ 1: { activity: 1, tp: 25, to_end_time: end } as ActivityControlRecord });
+  activities.setCaseConfig({ 1: Object.fromEntries([6, 30, 68, 98].map((yuan) => [yuan, { Recharge_number: yuan }])) });
+  await open('dailyrechargetip', 25);
+  const list = find('lv_rows')!.getComponent(ScrollView)!;
+  list.scrollToBottom();
+  const { y } = list.offset;
+  await client.give(PAID_DIAMOND);
+  play(0.1);
+  expect([y > 0, list.offset.y]).toEqual([true, y]);
 });

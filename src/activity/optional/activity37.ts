@@ -38,6 +38,7 @@ export class activity37 extends activitypage {
   text_original!: Label;
   text_score!: Label;
   boxes_score!: progressboxes;
+
   override setViewInfo(record: ActivityControlRecord): void {
     super.setViewInfo(record);
     this.clock_time.show(weekTime);

@@ -16,6 +16,7 @@ const ORDER = [READY, OPEN, TAKEN];
 /** The game is shared with one friend after the other, on channels that know who they are. */
 export class activity601 extends listpage {
   text_share!: Label;
+
   override setViewInfo(record: ActivityControlRecord): void {
     super.setViewInfo(record);
     this.addEvt(UI_EVT.UI_SHAREFRIENDSEC_CALLBACK, () => Server.ActivityDaily.h5ShareFriends(record.activity));

@@ -24,6 +24,7 @@ export class themecall extends activitypage implements Drawer {
   btn_help!: Button;
   draw_one!: drawbutton;
   draw_ten!: drawbutton;
+
   override setViewInfo(record: ActivityControlRecord): void {
     super.setViewInfo(record);
     this.clock_time.show(() => phaseTime(this.viewInfo));

@@ -11,6 +11,7 @@ export type Step = any;
 /** Each step pays twice: to everybody, and to those who have opened the second track. */
 export abstract class trackpage extends listpage {
   btn_lock!: Button;
+
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_lock, this.unlock);

@@ -21,7 +21,6 @@ export class mysterydoor extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.node.getComponent(Button)!.onClick(this.#press, this);
-    // At once: what has hidden itself draws nothing later.
     this.addEvt(NET_EVT.MYSTERY_QUERY, () => tipsmanager.instance.showMysteryTip());
     this.schedule(() => this.redraw(), LOOK);
     this.redraw();

@@ -182,7 +182,7 @@ export class onhookview extends baseview {
     this.onPress(this.btn_xiayi, () => tips.showTip('prefab/onhook/ksttips'));
     this.btn_test.active = configEnum.isAllowChangeUrl();
     this.onPress(this.btn_test, () => tips.showTip('prefab/onhook/gathertesttip'));
-    this.redrawSoon();
+    this.redrawOn(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
     this.addEvt(BATTLE_MSG.BATTLE_MSG_IN_ROOM, () => this.#follow(idlemap.team?.mapID));
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Change_Map, ({ mapId }) => this.#follow(mapId));
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Leave_ROOM, () => this.#enter(this.#isTeam));

@@ -22,10 +22,11 @@ export class expbar extends basecomponent {
   /** Levels and the share of the next one, each in one number: before the battle, and what shows now. */
   #had = 1;
   readonly #shown = { at: 1 };
+  #goal = 1;
 
   /** Without a word of what there was it is what there is now. */
   begin({ level, exp } = { level: player.getLevel(), exp: player.getExp() }): void {
-    this.#had = this.#shown.at = level + shareOf(level, exp);
+    this.#had = this.#shown.at = this.#goal = level + shareOf(level, exp);
     this.#show();
     this.redrawSoon();
   }
@@ -33,9 +34,12 @@ export class expbar extends basecomponent {
   /** Grows up to what the player has now. */
   override redraw(): void {
     const level = player.getLevel();
+    const at = level + shareOf(level, player.getExp());
+    if (at === this.#goal) return;
+    this.#goal = at;
     stopTweens(this.node);
     tween(this.#shown, this.node)
-      .to(GROWTH, { at: level + shareOf(level, player.getExp()) }, { ease: 'quadOut', onStep: () => this.#show() })
+      .to(GROWTH, { at }, { ease: 'quadOut', onStep: () => this.#show() })
       .start();
   }
 

@@ -52,7 +52,8 @@ export class useitemtips extends basetip {
     this.setTitle(name);
     this.info_item.show(item);
     this.text_desc.text = instruction;
-    this.count_use.count = Math.max(1, this.count_use.count);
+    const { count, edit_count } = this.count_use;
+    if (!edit_count.focused) this.count_use.count = Math.max(1, count);
   }
 
   #accept(wanted: number): number {

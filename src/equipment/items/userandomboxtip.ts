@@ -57,7 +57,7 @@ export class userandomboxtip extends basetip {
 
   /** The player may have got more of them. */
   override redraw(): void {
-    const { count } = this.count_use;
-    this.count_use.count = count;
+    const { count, edit_count } = this.count_use;
+    if (!edit_count.focused) this.count_use.count = count;
   }
 }

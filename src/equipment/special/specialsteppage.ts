@@ -69,7 +69,7 @@ export class specialsteppage extends basepagecontent {
     const [now, next] = step.effects(hero);
     const caps = step.caps?.(hero);
     // A finger that stays doesn't pay for another kind of step.
-    if (step === surmount) this.btn_upgrade.release();
+    if (grew && step === surmount) this.btn_upgrade.release();
     this.text_title.text = text(step.title);
     caption(this.btn_upgrade, text(step.words));
     this.eft_cap.active = !!caps;

@@ -44,6 +44,8 @@ export class godtaskview extends baseview {
   node_tasks!: Node;
   #god = 1;
   #model!: latemodel;
+  /** The last level is done: the next one begins when the player has looked at what that brought. */
+  #isDone = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -59,10 +61,16 @@ export class godtaskview extends baseview {
 
   gotoGodPage(god: number): void {
     this.#god = Math.min(god, gods.getMaxID());
+    this.#isDone = false;
+    for (const { node } of [this.img_attr1, this.img_attr2]) {
+      stopTweens(node);
+      node.active = false;
+    }
     this.redraw();
   }
 
   override redraw(): void {
+    if (this.#isDone) return;
     const now = gods.getGodTaskDB();
     const firsts = Object.values(gods.getGodTaskConfigData()).map((levels) => levels[1]);
     this.lv_icon.show(firsts, godcell, (cell, first) => {
@@ -92,8 +100,6 @@ export class godtaskview extends baseview {
   /** Finished levels shine; over the present one stands what it will give. */
   #drawLevels(): void {
     const now = gods.getGodTaskDB();
-    stopTweens(this.img_attr1.node);
-    this.img_attr1.node.active = this.img_attr2.node.active = false;
     this.node_levels.children.forEach((button, i) => {
       const level = gods.getLevel(this.#god, i + 1);
       button.active = !!level;
@@ -103,7 +109,7 @@ export class godtaskview extends baseview {
       button.find('img')!.getComponent(Sprite)!.grey = !isDone && !isNow;
       button.find('node_lit')!.active = isDone;
       button.find('node_now')!.active = isNow;
-      if (!isNow) return;
+      if (!isNow || this.img_attr2.node.active) return;
       this.text_attr2.text = gain(level);
       rise(this.img_attr2.node, button).start();
     });
@@ -125,14 +131,14 @@ export class godtaskview extends baseview {
   /** The record has come before: no task taken means that a new level has begun. */
   #rewarded(dropData: Parameters<typeof tipsmanager.instance.showGetRewardTip>[0]): void {
     const { task } = gods.getGodTaskDB();
-    const isRisen = gods.isFinished() || Object.values(task).every(({ s }) => s < 2);
+    this.#isDone = gods.isFinished() || Object.values(task).every(({ s }) => s < 2);
     tipsmanager.instance.showGetRewardTip(dropData, () => {
-      if (!isRisen || !this.valid) return;
+      if (!this.#isDone || !this.valid) return;
       this.pedestal_god.grow();
       petcalculatemanager.instance.checkAttrTip();
       this.gotoGodPage(gods.getGodTaskDB().godID);
     });
-    if (!isRisen) this.gotoGodPage(gods.getGodTaskDB().godID);
+    if (!this.#isDone) this.gotoGodPage(gods.getGodTaskDB().godID);
   }
 }
 

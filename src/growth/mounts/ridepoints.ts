@@ -42,11 +42,11 @@ export class ridepoints extends basepagecontent {
 
   override updatePage(): void {
     this.#chosen = 0;
-    super.updatePage();
+    this.#choose(this.#nextOpen());
   }
 
   override redraw(): void {
-    this.#choose(this.#nextOpen());
+    this.#choose(this.#chosen);
   }
 
   get #points(): growthpoint[] {

@@ -2,6 +2,7 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { counted } from '#data/records/counted';
 import { onRoleEnd } from '#data/records/roleend';
+import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
@@ -47,7 +48,9 @@ export class petcalculatemanager {
     onRoleEnd(() => {
       this.#power = 0;
     });
-    eventmanager.getInstance().on(UI_EVT.RECORDS_TOLD, () => this.#power && this.checkAttrTip(), this);
+    // Whoever takes a step looks himself.
+    const look = () => this.#power && !requests.waiting.length && this.checkAttrTip();
+    eventmanager.getInstance().on(UI_EVT.RECORDS_TOLD, look, this);
   }
 
   /**

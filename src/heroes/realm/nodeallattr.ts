@@ -31,10 +31,8 @@ export class nodeallattr extends basecomponent {
       const pill = this.node.children[i];
       const [name, number] = ['txt_attr', 'txt_attrVal'].map((child) => pill.find(child)!.getComponent(Label)!);
       name.text = `${clientdb.instance.getEffectTypeStr(BASICS[i])}:`;
-      if (!before[i] || before[i] === value) {
-        number.text = commontool.instance.intToString(value);
-        return;
-      }
+      if (!before[i]) number.text = commontool.instance.intToString(value);
+      if (!before[i] || before[i] === value) return;
       uihelper.instance.createLabelChangeAct(number, before[i], value, 0.6, '', undefined, true);
       passingNote(pill, `+${value - before[i]}`, { at: [86, 29], anchor: 1, fontSize: 22, color: colour.green });
     });

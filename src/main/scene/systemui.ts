@@ -153,11 +153,11 @@ export function activityEntry(record: ActivityButton): Entry | null {
 
 /** Buttons stay for the next time; those without an entry are hidden. */
 function fill(list: Node, entries: readonly Entry[]): void {
-  for (const child of list.children) child.active = false;
+  // Those that stay aren't switched off for a moment: a finger may lie on one.
+  for (const child of list.children) child.active = entries.some(({ name }) => name === child.name);
   entries.forEach((entry, i) => {
     const button = list.find(entry.name) ?? createButton(entry);
     list.insert(button, i);
-    button.active = true;
     button.getComponent(Button)!.onClick(entry.open, list);
     button.find('img')!.getComponent(Sprite)!.picture = entry.picture;
     button.find('text')!.getComponent(Label)!.text = entry.caption;

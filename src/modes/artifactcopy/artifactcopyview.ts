@@ -33,9 +33,8 @@ export class artifactcopyview extends baseview {
       if (i) this.#light(places[i - 1], place);
       this.node_items.add(instantiate(realmWindow)).setPosition(...place);
     });
-    const { ARTIFACT_COPY_QUERY } = NET_EVT;
     this.redrawSoon();
-    this.addEvt(ARTIFACT_COPY_QUERY, this.#resume);
+    this.addEvt(NET_EVT.ARTIFACT_COPY_QUERY, this.#resume);
     // Days end, and guards come home.
     this.schedule(() => this.redraw(), 1);
     artifactmanager.instance.queryCopyDB();

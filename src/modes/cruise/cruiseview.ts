@@ -68,6 +68,7 @@ export class cruiseview extends baseview {
   override covers = true;
   #lord!: latemodel;
   #isWalking = false;
+  #isFinding = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -102,9 +103,10 @@ export class cruiseview extends baseview {
     Server.Cruise.query();
   }
 
+  /** On his way the player sees what was; what he has found comes first. */
   override redraw(): void {
     const { chapter } = journey;
-    if (!chapter) return;
+    if (!chapter || this.#isWalking || this.#isFinding) return;
     const { Id, name, bossRes } = chapter;
     const land = landOf(chapter);
     this.realm_country.show(land);
@@ -168,7 +170,11 @@ export class cruiseview extends baseview {
 
   #found(): void {
     this.realm_country.find();
-    this.once(() => this.redraw(), FIND);
+    this.#isFinding = true;
+    this.once(() => {
+      this.#isFinding = false;
+      this.redraw();
+    }, FIND);
   }
 
   // --- the lord

@@ -125,14 +125,15 @@ test('the first run begins by itself, as soon as the player comes', async () => 
   expect(road.offset.y).toBe(0);
 });
 
-test('a blessing is chosen once, also where the record comes after the answer', async () => {
+test('a blessing is chosen once, also where the record comes after the answer, and the foes wait', async () => {
   const tell = (message: string, data: object) =>
     client.ask(() => client.servers.control.push(client.player, 'Expedition', message, data));
   const [blessing] = clientdb.instance.rows('expeditionbuff');
   await tell('onUpdateExpeditionDB', { choose: [blessing.ID] });
   choice.mockClear();
   await open();
+  const foes = find('node_foes')!;
   await tell('onChooseBuff', {});
   await client.settle(1);
-  expect(choices()).toBe(1);
+  expect([choices(), foes.valid]).toEqual([1, true]);
 });

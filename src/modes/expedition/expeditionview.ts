@@ -45,6 +45,8 @@ export class expeditionview extends baseview {
   #from = -1;
   /** The servers have been asked whether the next run may begin, and haven't answered yet. */
   #isAsked = false;
+  /** The ledge of whoever was beaten last. */
+  #isSinking = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -71,6 +73,7 @@ export class expeditionview extends baseview {
   }
 
   override redraw(): void {
+    if (this.#isSinking) return;
     const record = run.getExpeditionDB();
     const { barrierID, starMax, barrier } = record;
     this.text_best.text = starMax ? `历史最高：第${starMax}关` : '';
@@ -85,8 +88,13 @@ export class expeditionview extends baseview {
     this.road_up.walkTo(barrierID - 1, 0);
     const beaten = Object.entries(barrier[barrierID] ?? {}).find(([, { state }]) => state <= 0);
     const cell = beaten && this.road_up.cellAt(barrierID, beaten[0]);
-    if (cell) cell.sink(() => this.#goOn(WALK));
-    else this.#goOn();
+    this.#isSinking = !!cell;
+    if (!cell) this.#goOn();
+    cell?.sink(() => {
+      this.#isSinking = false;
+      this.#goOn(WALK);
+      this.redrawSoon();
+    });
     if (barrierID >= STAGES) this.#feast();
   }
 

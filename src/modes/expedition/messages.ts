@@ -14,7 +14,6 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 declare module '#data/events/eventmanager' {
   interface EventArguments {
     EXPEDITION_QUERY: [];
-    EXPEDITION_RESET: [];
     EXPEDITION_CHOOSEBUFF: [];
     EXPEDITION_REFRESH: [];
   }
@@ -44,9 +43,6 @@ handle({
       audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin1);
       bus.emit(NET_EVT.EXPEDITION_REFRESH);
     },
-    onReset() {
-      tipsmanager.instance.flyMsg(text(203914));
-      bus.emit(NET_EVT.EXPEDITION_RESET);
-    },
+    onReset: () => tipsmanager.instance.flyMsg(text(203914)),
   },
 });

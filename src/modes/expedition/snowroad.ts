@@ -45,8 +45,11 @@ export class snowroad extends basecomponent {
   text_stage!: Label;
   #sights: Sight[] = [];
   #cells = new Map<string, expeditioncell>();
+  /** What it was built from. */
+  #shown: readonly unknown[] = [];
   #hero!: Sight;
   #at = 0;
+  #goal = -1;
 
   override onLoad(): void {
     super.onLoad();
@@ -56,6 +59,9 @@ export class snowroad extends basecomponent {
 
   /** Everybody who waits there, the last stage first: nearer ones stand before them. */
   show({ barrier, barrierID }: Readonly<ExpeditionRecord>): void {
+    const shown = [barrier, barrierID];
+    if (shown.every((one, i) => one === this.#shown[i])) return;
+    this.#shown = shown;
     this.node_sights.destroyChildren();
     this.#sights = [];
     this.#cells.clear();
@@ -78,6 +84,9 @@ export class snowroad extends basecomponent {
 
   /** The hero goes to where so many stages lie behind him. */
   walkTo(passed: number, seconds: number): void {
+    // Told again he walks on.
+    if (passed === this.#goal) return;
+    this.#goal = passed;
     const at = passed + 1 - BEHIND;
     stopTweens(this.node);
     if (seconds) this.#model.setAnimation(0, ROLE_ANIM_DEF.RUN, true);

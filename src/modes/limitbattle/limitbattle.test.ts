@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { startPlayer } from '#channel/testclient';
+import { GOLD } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -41,7 +42,11 @@ async function win(seconds = 0) {
 
 test('whoever clears a stage first has his face on it for a week, and the next ladder begins from the ground', async () => {
   await open();
-  expect([textOf('text_name'), allOf(engine.scene!, limitbattlecell).length]).toEqual(['虚位以待', 5]);
+  const [foe] = find('node_pet')!.children;
+  await client.give(GOLD);
+  await client.settle();
+  const stages = allOf(engine.scene!, limitbattlecell).length;
+  expect([textOf('text_name'), stages, foe.valid]).toEqual(['虚位以待', 5, true]);
   await win();
   await open();
   expect([ladder.getLimitBattleDB().limitDB.stage, !!find('btn_battle')]).toEqual([1, true]);

@@ -61,6 +61,8 @@ export class limitbattleview extends baseview {
   #next = 0;
   /** The one that shows: the next until the player looks at another. */
   #chosen = 0;
+  /** The stage whose foes stand there. */
+  #held = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -123,6 +125,8 @@ export class limitbattleview extends baseview {
     this.text_stage.text = `${text(120036, row.ID)} ${rowOf(leaderOf(team)).name}`;
     showThreat(this.text_power, powerOf(team));
     this.img_kill.node.active = isCleared;
+    if (row.ID === this.#held) return;
+    this.#held = row.ID;
     this.node_pet.destroyChildren();
     gather(this.node_pet, team, PLACES, SIZE);
   }

@@ -71,10 +71,6 @@ export class rivalleads extends basecomponent {
   #instruments: readonly number[] = [];
   #power = 0;
 
-  override onLoad(): void {
-    super.onLoad();
-  }
-
   show(instruments: readonly number[], power: number): void {
     this.#instruments = instruments;
     this.#power = power;

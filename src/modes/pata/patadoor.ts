@@ -10,7 +10,7 @@ import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import { pictures, STOREY } from '#modes/pata/pictures';
 import { colour, heading, nightText, stamp } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lateFoe } from '#ui/skeletons/latemodel';
+import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
 
 /** How much larger than in the game itself the floors are. */
 export const LARGE = 1.5;
@@ -27,6 +27,7 @@ export class patadoor extends basecomponent {
   node_lock!: Node;
   text_lock!: Label;
   text_name!: Label;
+  #boss: latemodel | undefined;
 
   /** `lock`: the level that opens it, if the player has yet to reach that. */
   show({ mapNumber, sceneNumber, monsterID3 }: Row<'patamapdata'>, state: DoorState, lock: number): void {
@@ -39,7 +40,8 @@ export class patadoor extends basecomponent {
     this.text_lock.text = text(401036, lock);
     const boss = clientdb.instance.getMiniGamePataMonster(monsterID3.at(-1)!);
     this.node_boss.active = state !== 'done';
-    if (boss) lateFoe(this.node_boss).show(boss.spineCode);
+    this.#boss ??= lateFoe(this.node_boss);
+    if (boss) this.#boss.show(boss.spineCode);
   }
 }
 

@@ -68,6 +68,10 @@ test('two speed-ups a day are free and offered, the next is asked for', async ()
   for (let i = 0; i < 3; i++) {
     const isOffered = item().btn_speed.node.active;
     if (!isOffered) item().node.getComponent(Button)!.click();
+    await client.give(GOLD);
+    await client.settle();
+    // Whatever comes to him, the player keeps the button that he has called.
+    expect(item().btn_speed.node.active).toBe(true);
     await client.ask(() => item().btn_speed.click());
     await client.settle();
     seen.push([isOffered, textOf('text_free'), item().btn_reap.node.active, diamonds - countOf(DIAMOND)]);

@@ -33,6 +33,7 @@ export class territoryitem extends basecomponent {
   node_lock!: Node;
   text_lock!: Label;
   btn_speed!: Button;
+  #isOffered = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -58,8 +59,10 @@ export class territoryitem extends basecomponent {
     this.img_hand.grey = !level;
     this.img_glow.node.active = this.btn_reap.node.active = state === 'ready';
     this.node_bottom.active = this.img_smoke.node.active = state === 'open';
-    // Free ones are offered; a tap on the building shows the others.
-    this.btn_speed.node.active = state === 'open' && territorymanager.instance.speedUps.left() > 0;
+    // Free ones are offered; a tap on the building shows the others, or hides these.
+    const isOffered = state === 'open' && territorymanager.instance.speedUps.left() > 0;
+    if (isOffered !== this.#isOffered || state !== 'open') this.btn_speed.node.active = isOffered;
+    this.#isOffered = isOffered;
     this.node_lock.active = !level;
     if (state === 'ready') this.icon_reap.setItemId(product);
     if (state === 'open') {

@@ -54,10 +54,9 @@ export class siege extends basecomponent {
 
   /** Asleep he is a shadow, and nobody comes. */
   show(isAwake: boolean, hits: readonly WorldBossHit[]): void {
-    this.#isAwake = isAwake;
     this.#hits = hits;
-    this.#next = 0;
-    this.node_heroes.active = isAwake;
+    if (isAwake === this.#isAwake) return;
+    this.#isAwake = this.node_heroes.active = isAwake;
     this.#breathe();
   }
 

@@ -21,6 +21,7 @@ export class godwillcell extends basecomponent {
   text_bar!: Label;
   text_trade!: Label;
   text_story!: Label;
+  #hero = 0;
 
   setData(row: Row<'petchallenge'>): void {
     const card = this.node_card.getComponent(s_busticon)!;
@@ -29,8 +30,12 @@ export class godwillcell extends basecomponent {
     const { petJob, deviation, instruction } = hero;
     this.text_trade.text = `${deviation}·${petJob}`;
     this.text_story.text = instruction;
-    card.setItem(recordOf(row.lockPetID));
-    card.showCard();
+    // Turned once more its light would blink.
+    if (hero.ID !== this.#hero) {
+      card.setItem(recordOf(hero.ID));
+      card.showCard();
+    }
+    this.#hero = hero.ID;
     const isFound = held > 0 || petmanager.instance.hasPet(row.lockPetID);
     card.showLock(!isFound);
     card.enableIconClick(() => {

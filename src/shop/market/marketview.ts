@@ -31,16 +31,11 @@ export class marketview extends baseview {
     const paths = pages.map((page) => `prefab/market/${page}`);
     for (const path of paths) this.preloadResource(AssetType.Prefab, path);
     this.#load(paths);
-    this.redrawSoon();
     for (const shop of [DIAMOND_SHOP, GOLD_SHOP]) shopmanager.instance.queryShop(shop);
   }
 
-  override redraw(): void {
-    for (const page of this.#pages) page.updatePage();
-  }
-
   override updateRedPoint(): void {
-    this.redrawSoon();
+    for (const page of this.#pages) page.redrawSoon();
   }
 
   /** One after the other; one that doesn't come leaves its place to the next. */

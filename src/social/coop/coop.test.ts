@@ -109,7 +109,6 @@ test('whoever says no to an invitation waits for nothing; a yes that the link sw
   await client.until(() => !requests.waiting.length);
   expect(left()).toEqual([2]);
   await client.until(() => socketmanager.instance.getClientID() > 0);
-  await client.settle();
   await client.ask(() => press('action_row'));
   expect(left()).toEqual([]);
 });

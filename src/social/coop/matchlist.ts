@@ -36,6 +36,8 @@ export class matchlist extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Non_Friend_Invite, this.#tick);
+    // To a no they say nothing.
+    this.addEvt(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited, this.redraw);
     // The mark follows the servers.
     this.check_friends.onClick(() => {
       const nonFriend = this.#isForFriends ? 1 : 0;

@@ -75,7 +75,7 @@ export class threesome extends baseview {
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Urge_Leader, ({ roleId }) => {
       this.#seats[team.roleInfoList.findIndex((one) => one.roleId === roleId)]?.urge();
     });
-    this.redrawOn(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);
+    this.redrawOn(BATTLE_MSG.BATTLE_MSG_Leave_ROOM, BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
     this.#levels = threesomemanager.instance.getLevelList();
     const cleared = this.#levels.findLast(({ state }) => state === LEVEL_STATE.CLEARED);
     this.#index = cleared ? this.#levels.indexOf(cleared) : 0;

@@ -13,6 +13,7 @@ import { changeRow } from '#ui/attributes/changerow';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
 import { goldButton } from '#ui/blocks';
 import { costList, costlist } from '#ui/growth/costlist';
+import { gatePoints, growthpoint } from '#ui/growth/growthpoint';
 import { canPay, lacking, spendOn } from '#ui/growth/spend';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -120,4 +121,16 @@ test('a row counts up to its new value and tells the gain, but only of the same 
   row.setData({ type: 1, cur: 80 }, true);
   play(2);
   expect([textOf('text_cur'), textOf('text_next'), gain()]).toEqual(['80', '80', undefined]);
+});
+
+test('a point that is drawn anew goes on counting', () => {
+  const root = engine.scene!.add(instantiate(() => node('root', {}, ...gatePoints([[7, 'metal-bar']]))));
+  const point = root.children[0].getComponent(growthpoint)!;
+  for (const value of [100, 200, 200]) {
+    point.show(value, 500, (number) => `${Math.floor(number)}`);
+    play(0.1);
+  }
+  const early = Number(point.txt_attr.text);
+  play(1);
+  expect([early > 100 && early < 200, point.txt_attr.text]).toEqual([true, '200']);
 });

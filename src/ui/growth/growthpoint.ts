@@ -17,19 +17,23 @@ export class growthpoint extends basecomponent {
   img_show!: Sprite;
   node_chosen!: Node;
   #shown: number | undefined;
+  #words = '';
 
   /** `write` makes the text of the value. */
   show(value: number, full: number, write: (value: number) => string): void {
-    const before = this.#shown;
-    this.#shown = value;
+    const [before, words] = [this.#shown, write(value)];
     fillBar(this.bar_slot, full && Math.min(1, value / full));
     this.img_show.active = full > 0 && value >= full;
+    // Drawn anew it goes on counting.
+    if (value === before && words === this.#words) return;
+    this.#shown = value;
+    this.#words = words;
     if (before !== undefined && value > before) {
       burst(this.node, 150);
       countUp(this.txt_attr, before, value, 1, write);
     } else {
       stopCount(this.txt_attr);
-      this.txt_attr.text = write(value);
+      this.txt_attr.text = words;
     }
   }
 }

@@ -37,7 +37,6 @@ export class tipframe extends basecomponent {
   /** Makes a list as high as its content; what is beyond `highest` is scrolled to. */
   fitList(list: ScrollView, highest: number): void {
     this.fit(list.node, Math.min(highest, Math.max(list.node.height, list.content.height)));
-    list.scrollToTop();
   }
 
   #press(): void {

@@ -40,7 +40,8 @@ export class c_uitablist extends baseview {
   ): void {
     this.#levels = levels;
     this.#count = titles.length;
-    for (const { node } of this.#tabs) node.active = false;
+    // The others stay as they are: a finger may lie on one.
+    for (const { node } of this.#tabs.slice(titles.length)) node.active = false;
     titles.forEach((title, index) => {
       this.#tabs[index] ??= this.#make(index, template);
       const { node } = this.#tabs[index];

@@ -169,10 +169,10 @@ export class equipinfocell extends basecomponent {
     this.onPress(this.btn_wear, () => this.#wear(slotID));
     this.onPress(this.btn_remove, () => scenes.changeViewBySysID(ALTAR));
     this.onPress(this.btn_train, () => scenes.changeViewBySysID(EQUIP_GENIUS, { index: slot?.svrID }));
-    this.#showLock(piece.isLock);
-    this.addEvt(NET_EVT.ERROR_CODE, () => this.#showLock(piece.isLock));
+    this.showLock();
+    this.addEvt(NET_EVT.ERROR_CODE, () => this.showLock());
     this.onPress(this.btn_lock, () => {
-      if (Server.Equip.lock(piece.getID())) this.#showLock(!piece.isLock);
+      if (Server.Equip.lock(piece.getID())) this.showLock(!piece.isLock);
     });
   }
 
@@ -181,7 +181,7 @@ export class equipinfocell extends basecomponent {
     else Server.Equip.useEquip(this.#piece.getID(), slotID);
   }
 
-  #showLock(isLocked: boolean): void {
+  showLock(isLocked = this.#piece.isLock): void {
     this.img_lock.picture = isLocked ? 'ui/mark/lock' : 'ui/mark/unlock';
   }
 }

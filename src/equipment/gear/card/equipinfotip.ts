@@ -38,10 +38,14 @@ export class equipinfotip extends basetip {
 
   override receive(shown: Shown): void {
     this.#shown = shown;
-    this.redraw();
+    this.renew();
   }
 
   override redraw(): void {
+    for (const one of this.node_cards.parts(equipinfocell)) one.showLock();
+  }
+
+  override renew(): void {
     const { equipList, slotId, equipSlotList = {} } = this.#shown;
     this.node_cards.destroyChildren();
     const cards = equipList.map((piece) => {

@@ -17,7 +17,6 @@ export abstract class artpage extends basepagecontent {
   pedestal_hero!: pedestal;
   node_hero!: Node;
   protected abstract readonly cell: Class<ArtCell>;
-  /** Answers to what the player does here. */
   /** As they were last shown. */
   #order: readonly number[] = [];
   /** Levels shown last. */

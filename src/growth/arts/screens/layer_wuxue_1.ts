@@ -12,6 +12,7 @@ const { xinfa } = wuxuemanager.instance;
 export class layer_wuxue_1 extends artpage {
   node_addLayout!: Node;
   protected readonly cell = wuxue_cell_1;
+
   protected ids = () => xinfa.ids;
   protected levelOf = (id: number) => xinfa.getLevel(id) ?? 0;
   protected rank = (id: number) => rankOf(xinfa, id);

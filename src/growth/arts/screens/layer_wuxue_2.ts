@@ -8,6 +8,7 @@ const { gongfa } = wuxuemanager.instance;
 /** The techniques. */
 export class layer_wuxue_2 extends artpage {
   protected readonly cell = wuxue_cell_2;
+
   protected ids = () => gongfa.ids;
   protected levelOf = (id: number) => gongfa.getLevel(id) ?? 0;
   protected rank = (id: number) => rankOf(gongfa, id);

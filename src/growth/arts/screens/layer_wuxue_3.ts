@@ -13,6 +13,7 @@ const { jueji } = wuxuemanager.instance;
 export class layer_wuxue_3 extends artpage {
   node_btm!: Node;
   protected readonly cell = wuxue_cell_3;
+
   protected ids = () => jueji.ids;
   protected levelOf = (id: number) => jueji.getLevel(id) ?? 0;
 

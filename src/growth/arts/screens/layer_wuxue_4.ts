@@ -7,6 +7,7 @@ const { shengong } = wuxuemanager.instance;
 /** The divine skills. */
 export class layer_wuxue_4 extends artpage {
   protected readonly cell = wuxue_cell_4;
+
   protected ids = () => shengong.ids;
   /** Activating is the only step that is taken here. */
   protected levelOf = (id: number) => (shengong.isLearned(id) ? 1 : 0);

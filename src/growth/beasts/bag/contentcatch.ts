@@ -26,7 +26,6 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { basepagecontent } from '#ui/views/basepagecontent';
 import { scenemanager } from '#ui/views/scenemanager';
 
-const { ANIMAL_CATCH } = NET_EVT;
 const beasts = animalmanager.instance;
 const db = clientdb.instance;
 
@@ -74,7 +73,7 @@ export class contentcatch extends basepagecontent {
         every: setting('animal_med_time'),
       }),
     );
-    this.addEvt(ANIMAL_CATCH, () => this.pedestal_cage.grow());
+    this.addEvt(NET_EVT.ANIMAL_CATCH, () => this.pedestal_cage.grow());
     this.schedule(() => this.#showTime(), 1);
   }
 

@@ -85,6 +85,8 @@ export class fashionstartip extends basetip {
       cell.active = i < prices.length;
       if (cell.active) cell.setData(prices[i]);
     });
+    // Until the next star it stays with what the player has chosen.
+    if (!grew && this.#price) return;
     const covered = prices.findIndex((price) => lacking([price]) === undefined);
     this.#choose(covered < 0 ? this.#chosen : covered);
   }

@@ -74,7 +74,15 @@ test('a star costs what is chosen: what is covered by itself, else what the play
   expect([gown().star, ways.mock.lastCall]).toEqual([1, [CLOTH]]);
 
   await client.give(CLOTH, 5000);
+  const { costItem } = gown().getBase();
+  await client.give(costItem, 5);
   open(star, gown());
+  press('icon_ts', find('node_costitem')!.children[1]);
+  // News leave the choice alone.
+  await client.give(EXPERIENCE, 1);
+  play(0.1);
+  await pressed('btn_star');
+  expect([gown().star, countOf(costItem)]).toEqual([2, 5]);
   while (gown().star < 9) await pressed('btn_star');
   expect([find('node_max'), find('btn_star')?.name]).toEqual([undefined, 'btn_star']);
   await pressed('btn_star');

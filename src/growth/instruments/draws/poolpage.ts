@@ -47,6 +47,8 @@ export class poolpage extends basecomponent {
   level_pool!: poollevel;
   lv_steps!: pxlistview;
   #endsAt = 0;
+  /** The step that the list was turned to. */
+  #next = -1;
 
   override onLoad(): void {
     super.onLoad();
@@ -82,7 +84,8 @@ export class poolpage extends basecomponent {
     this.txt_prog.text = `${pool.prog}/${pool.steps.at(-1)?.gachaNum ?? 0}`;
     // What was taken makes room for what comes.
     const next = pool.steps.findIndex(({ gachaNum }) => pool.extReward.includes(gachaNum) || gachaNum > pool.prog);
-    this.lv_steps.scrollToItem(next);
+    if (next !== this.#next) this.lv_steps.scrollToItem(next);
+    this.#next = next;
   }
 
   #tick(): void {

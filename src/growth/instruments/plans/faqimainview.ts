@@ -24,7 +24,6 @@ import type { c_uitablist } from '#ui/views/c_uitablist';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const { ZHU, BEI } = commondefine.FAQI_TYPE;
-const { FQ_STARUP_UPDATE } = NET_EVT;
 const instruments = faqimanager.instance;
 const tips = tipsmanager.instance;
 
@@ -67,7 +66,7 @@ export class faqimainview extends baseview {
     this.onPress(this.btn_exchange, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.FAQI));
     this.onPress(this.btn_lvup, this.#riseAll);
     this.onPress(this.btn_mask, () => this.#replace(0));
-    this.addEvt(FQ_STARUP_UPDATE, ({ ids }) => announceRise(ids));
+    this.addEvt(NET_EVT.FQ_STARUP_UPDATE, ({ ids }) => announceRise(ids));
     this.addEvt(UI_EVT.FAQI_SHOW_EQUIPT_MASK, this.#replace);
     this.redrawSoon();
     this.fitScreen(this.#fit);

@@ -30,6 +30,8 @@ export class planring extends basecomponent {
   node_slots!: Node;
   kind = 0;
   #shown = new Map<number, number>();
+  /** It asks for a slot instead of showing the plan. */
+  #isAsking = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -46,6 +48,7 @@ export class planring extends basecomponent {
 
   /** What has come into a slot since the last time bursts with light. */
   override redraw(): void {
+    if (this.#isAsking) return;
     const isFirst = !this.#shown.size;
     const fighters = lineUp(instruments, this.kind, { standIns: true });
     this.#each((holder, id, light) => {
@@ -70,6 +73,7 @@ export class planring extends basecomponent {
 
   /** Asks for one of the open slots. */
   choose(chosen: (slot: number) => void): void {
+    this.#isAsking = true;
     this.#each((holder, id, light) => {
       const { kind, slot } = holder;
       light.active = false;

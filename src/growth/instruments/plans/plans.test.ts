@@ -53,7 +53,8 @@ test('an instrument takes the place of another, leaves it, and is put into the f
   find('faqiupstaronetips')!.destroy();
   await client.tapIn(listed(NEW), 'faqi_shown');
   await client.tap('btn_equipt');
-  // No slot is free.
+  // No slot is free; news don't take the choice away.
+  await give(NEW, 1);
   await client.tapIn(find('ring_main/slot_2')!, 'icon');
   expect([placed(), find('ring_main'), textOf('txt_main')]).toEqual([[FIRST, NEW, THIRD], undefined, '3/6']);
 
