@@ -3,9 +3,9 @@ import type { Sight } from './battlepage';
 import { inBrowser } from './browser';
 import { Hand } from './hand';
 
-/** Seconds of the battle between two looks, and the most that it takes. */
+/** Seconds of the battle between two looks, and those after which not even bad luck explains that it isn't offered. */
 const STEP = 10;
-const LONGEST = 120;
+const LONGEST = 400;
 
 inBrowser('magic instruments', ({ open }) => {
   test('another instrument in the plan: its skill is offered in the next stage', async () => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { inBrowser } from './browser';
-import { Hand } from './hand';
+import { Hand, inPage } from './hand';
 
 inBrowser('the login', ({ open }) => {
   test('leads a new player from the first picture to the main scene', async () => {
@@ -14,8 +14,11 @@ inBrowser('the login', ({ open }) => {
     await page.keyboard.press('Enter');
     await hand.press('btn_qufu');
     await hand.press('btn_server');
+    // It shows for a moment only, which the hand may miss.
+    const look = inPage('src/engine/find', "find('loadview')?.name");
+    const loading = page.waitForFunction(`(async () => ${look})`, undefined, { polling: 5 });
     await hand.press('btn_start');
-    await hand.find('loadview');
+    await loading;
     await hand.find('mainscene');
     const saved = await page.evaluate('JSON.stringify({ ...localStorage })');
     expect(saved).toContain('lin');
