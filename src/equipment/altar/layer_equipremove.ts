@@ -59,10 +59,7 @@ export class layer_equipremove extends basepagecontent {
       };
     }
     this.onPress(this.btn_confirm, this.#confirm);
-    this.addEvt(NET_EVT.EQUIP_DECOMPOSE, () => {
-      tips.flyMsg(text(411511));
-      this.updatePage();
-    });
+    this.addEvt(NET_EVT.EQUIP_DECOMPOSE, () => tips.flyMsg(text(411511)));
   }
 
   override redraw(): void {

@@ -47,8 +47,7 @@ export class otherremovetip extends basetip {
       this.icon_get.setCount(obtainNum * count);
       return count;
     };
-    const { count, edit_count } = this.count_remove;
-    if (!edit_count.focused) this.count_remove.count = Math.max(1, count);
+    this.count_remove.recount();
     this.addEvt(NET_EVT.ITEM_DECOMPOSE, this.hide);
     this.onPress(this.btn_confirm, () => {
       if (kindOf(item.ID) !== commondefine.T_ITEM) tipsmanager.instance.flyMsg('该类型物品暂不支持分解');

@@ -52,8 +52,7 @@ export class useitemtips extends basetip {
     this.setTitle(name);
     this.info_item.show(item);
     this.text_desc.text = instruction;
-    const { count, edit_count } = this.count_use;
-    if (!edit_count.focused) this.count_use.count = Math.max(1, count);
+    this.count_use.recount();
   }
 
   #accept(wanted: number): number {

@@ -57,7 +57,6 @@ export class userandomboxtip extends basetip {
 
   /** The player may have got more of them. */
   override redraw(): void {
-    const { count, edit_count } = this.count_use;
-    if (!edit_count.focused) this.count_use.count = count;
+    this.count_use.recount(0);
   }
 }

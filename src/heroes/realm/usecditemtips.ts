@@ -48,8 +48,7 @@ export class usecditemtips extends basetip {
     const record = this.icon_item.setItemId(coolingCost(2).itemId);
     this.icon_item.setCount(this.#owned);
     this.text_name.text = record?.getBase().name ?? '';
-    const { count, edit_count } = this.count_use;
-    if (!edit_count.focused) this.count_use.count = Math.max(1, count);
+    this.count_use.recount();
   }
 
   get #owned(): number {

@@ -55,10 +55,7 @@ export class dailycopyview extends baseview {
     super.onLoad();
     this.#guard = lateFoe(this.node_guard);
     this.#wanted = this.#mostWanted();
-    this.addEvt(DAILYCOPY_REWARD, () => {
-      this.#wanted = this.#mostWanted();
-      this.redrawSoon();
-    });
+    this.addEvt(DAILYCOPY_REWARD, () => (this.#wanted = this.#mostWanted()));
     this.addEvt(DAILYCOPY_STARCHALLENGE, () => {
       if (this.#goal) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleDailyCopy, this.#goal);
     });

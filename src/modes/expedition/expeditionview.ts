@@ -54,11 +54,8 @@ export class expeditionview extends baseview {
     this.node_max.active = false;
     this.sv_content.content.height = engine.visible.height + (STAGES + BACK) * PITCH;
     this.sv_content.node.on('scrolling', () => this.road_up.lookFrom(STAGES - this.sv_content.offset.y / PITCH), this);
-    this.addEvt(NET_EVT.EXPEDITION_QUERY, () => {
-      // By their clock it may still be too early.
-      this.#isAsked = false;
-      this.redrawSoon();
-    });
+    // By their clock it may still be too early.
+    this.addEvt(NET_EVT.EXPEDITION_QUERY, () => (this.#isAsked = false));
     this.addEvt(NET_EVT.EXPEDITION_CHOOSEBUFF, () => this.#goOn(WALK));
     this.onPress(this.btn_bag, () => tips.showExpeditionBuffBagTip());
     this.onPress(this.btn_shop, () => openShop(GOLD_SHOP));

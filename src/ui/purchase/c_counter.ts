@@ -32,6 +32,11 @@ export class c_counter extends basecomponent {
     this.show(this.accept(Math.min(wanted, MOST_COUNT)));
   }
 
+  /** There is more or less to choose from: the number stays as far as that goes, and while one is being typed. */
+  recount(least = 1): void {
+    if (!this.edit_count.focused) this.count = Math.max(least, this.#count);
+  }
+
   /** Shows a number without asking. */
   show(count: number): void {
     this.#count = count;
