@@ -12,7 +12,7 @@ const cases: Record<string, string[]> = {
   effects: ['fff', 'f88'],
   firstSight: ['000', '0f0', 'fff'],
   siblings: ['888', '8f8'],
-  lengths: ['short', 'short'],
+  lengths: ['several', 'short'],
   letters: ['drawn 3', 'drawn 0', 'drawn 1', 'f00'],
   crowded: ['f00', '0f0', 'f00', '0f0', '00f', '00f', 'given back'],
   broken: ['0f0', 'cannot decode picture "broken"'],

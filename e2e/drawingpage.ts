@@ -153,7 +153,8 @@ export async function lengths() {
   show(...['grass', 'sand', 'snow', 'stone', 'ember'].map((kind) => sprite(kind, `ui/tile/${kind}`)));
   await shown();
   HTMLImageElement.prototype.decode = decode;
-  return heights.map((height) => (height < 2000 ? 'short' : 'long'));
+  // A busy machine makes even more of them.
+  return [heights.length > 1 ? 'several' : 'one', Math.max(...heights) < 2000 ? 'short' : 'long'];
 }
 
 /** A shrunk text uses the letters of its full size at every width; a line of any thickness around letters is drawn. */

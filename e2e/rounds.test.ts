@@ -44,8 +44,10 @@ inBrowser('a day’s round', ({ open }) => {
       }
       await hand.find(result);
       await see(`${system} ${result}`);
-      // A result leads home at a touch.
-      if (presses.includes(SKIP)) await hand.touch(8, 600);
+      if (!presses.includes(SKIP)) continue;
+      // A result leads home at a touch; some homes ask the servers first where to go on.
+      await hand.touch(8, 600);
+      for (let i = 0; i < 3; i++) await hand.pass(0.5);
     }
     expect(faults).toEqual({});
   });
