@@ -25,7 +25,9 @@ inBrowser('prefabs', ({ open }) => {
     // A phone with a notch and a bar of its own; between them it is as low as any.
     for (const page of pages) {
       await page.addStyleTag({ content: 'html { --covered-top: 60px; --covered-bottom: 40px }' });
+      const resized = page.evaluate("new Promise((done) => addEventListener('resize', () => done(), { once: true }))");
       await page.setViewportSize({ width: 540, height: 1060 });
+      await resized;
     }
     const hands = pages.map((page) => new Hand(page));
     await hands[0].control('nameAll', ...NAMES);
