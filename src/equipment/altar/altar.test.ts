@@ -72,9 +72,13 @@ test('of a stack as many are broken down as chosen, whole and within what there 
   expect(typed).toEqual([1, 2, most]);
   const before = owned(REMAINS);
   tip.count_remove.count = 3;
+  const { edit_count } = tip.count_remove;
+  edit_count.type('3');
   // A new day begins.
   tip.renew();
   play(0.1);
+  expect([edit_count.focused, tip.icon_get.img_count.active]).toEqual([true, true]);
+  edit_count.finish();
   await client.ask(() => press('btn_confirm'));
   expect([owned(BREAK_PILL), owned(REMAINS), tip.valid]).toEqual([most - 3, before + 6, false]);
 });

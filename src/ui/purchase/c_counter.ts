@@ -34,7 +34,9 @@ export class c_counter extends basecomponent {
 
   /** There is more or less to choose from: the number stays as far as that goes, and while one is being typed. */
   recount(least = 1): void {
-    if (!this.edit_count.focused) this.count = Math.max(least, this.#count);
+    const count = Math.max(least, this.#count);
+    if (this.edit_count.focused) this.accept(count);
+    else this.count = count;
   }
 
   /** Shows a number without asking. */
