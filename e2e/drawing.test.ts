@@ -7,7 +7,7 @@ const cases: Record<string, string[]> = {
   order: ['0f0', 'f00', '0f0', 'f00', '0f0', '800', '000'],
   turning: ['00f', '000', '00f'],
   clips: ['f00', '000', '000', 'f00', 'f00'],
-  hidden: ['f00', '000', 'f00', '0f0'],
+  hidden: ['f00', '000', 'f00', '0f0', '0f0', '000'],
   beneath: ['f00', '00f', '0f0', 'false', '0f0', '0f0', '00f', '0f0', 'false', '0f0', '0f0', '0f0', 'true'],
   effects: ['fff', 'f88'],
   firstSight: ['000', '0f0', 'fff'],

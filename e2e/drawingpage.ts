@@ -99,7 +99,15 @@ export function hidden() {
   const colours = [at(0, 0), at(40, 0)];
   green.active = true;
   colours.push(at(0, 0), at(40, 0));
-  return colours;
+  // Switched twice in one step it stays, or stays away.
+  green.active = false;
+  green.active = true;
+  colours.push(at(40, 0));
+  green.active = false;
+  at(0, 0);
+  green.active = true;
+  green.active = false;
+  return [...colours, at(40, 0)];
 }
 
 /** While only the popup changes, one picture stands for all that lies beneath it. */

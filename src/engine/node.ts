@@ -146,6 +146,7 @@ export class Node extends Emitter {
   }
 
   setAnchor(x: number, y: number): this {
+    if (x === this.#anchorX && y === this.#anchorY) return this;
     this.#anchorX = x;
     this.#anchorY = y;
     this.mark(Change.look);
@@ -236,6 +237,8 @@ export class Node extends Emitter {
   /** Index 0 lies beneath all others; an index past the end is on top. */
   insert<T extends Node>(child: T, index: number): T {
     const old = child.parent;
+    const place = Math.min(Math.max(0, index), this.children.length - 1);
+    if (old === this && this.children[place] === child) return child;
     if (old) {
       old.children.splice(old.children.indexOf(child), 1);
       if (old !== this) old.mark(Change.children);

@@ -26,9 +26,10 @@ export class Sprite extends Component {
     return this.#frame;
   }
   set frame(frame: SpriteFrame | null) {
+    const isNew = frame !== this.#frame;
     this.#frame = frame;
     this.fit();
-    this.node?.mark(Change.look);
+    if (isNew) this.node?.mark(Change.look);
   }
 
   /** Shows the picture of a path at once; an unknown path leaves the old picture. */

@@ -161,6 +161,8 @@ export class Renderer {
       const node = changed.items[i];
       const { changes, view } = node;
       node.changes = 0;
+      // Hidden and shown again in between, it looks as before.
+      if (changes === Change.shown && view?.visible === node.active) continue;
       // What changes where nobody sees it needs no new picture.
       if (node.live || (changes & Change.shown && node.parent?.live)) {
         this.#stale = true;

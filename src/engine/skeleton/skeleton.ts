@@ -97,6 +97,7 @@ export class Skeleton extends Component {
     return this.#tracks[0]?.animation.rim ?? this.#rim;
   }
   set rim(value: number | undefined) {
+    if (value === this.#rim) return;
     this.#rim = value;
     this.node?.mark(Change.pose);
   }
@@ -114,6 +115,7 @@ export class Skeleton extends Component {
     return this.#skin;
   }
   set skin(name: string) {
+    if (name === this.#skin) return;
     this.#skin = name;
     this.#pose();
   }

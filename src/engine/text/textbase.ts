@@ -49,6 +49,7 @@ export abstract class TextBase extends Component {
     return this.#fontSize;
   }
   set fontSize(value: number) {
+    if (value === this.#fontSize) return;
     this.#fontSize = value;
     this.refresh();
   }
@@ -57,6 +58,7 @@ export abstract class TextBase extends Component {
     return this.#lineHeight || Math.round(this.#fontSize * 1.3);
   }
   set lineHeight(value: number) {
+    if (value === this.#lineHeight) return;
     this.#lineHeight = value;
     this.refresh();
   }
@@ -64,6 +66,7 @@ export abstract class TextBase extends Component {
     return this.#family;
   }
   set family(value: FontFamily) {
+    if (value === this.#family) return;
     this.#family = value;
     this.refresh();
   }
@@ -79,6 +82,7 @@ export abstract class TextBase extends Component {
     return this.#bold;
   }
   set bold(value: boolean) {
+    if (value === this.#bold) return;
     this.#bold = value;
     this.refresh();
   }
@@ -86,6 +90,8 @@ export abstract class TextBase extends Component {
     return this.#outline;
   }
   set outline(value: Outline | undefined) {
+    const old = this.#outline;
+    if (value?.color === old?.color && value?.width === old?.width) return;
     this.#outline = value;
     this.refresh();
   }
@@ -93,6 +99,7 @@ export abstract class TextBase extends Component {
     return this.#align;
   }
   set align(value: Align) {
+    if (value === this.#align) return;
     this.#align = value;
     this.node?.mark(Change.look);
   }
@@ -100,6 +107,7 @@ export abstract class TextBase extends Component {
     return this.#overflow;
   }
   set overflow(value: Overflow) {
+    if (value === this.#overflow) return;
     this.#overflow = value;
     this.refresh();
   }
@@ -109,6 +117,7 @@ export abstract class TextBase extends Component {
   }
   /** For names, with `none`: longer ones get smaller letters, and where that isn't enough end in "…". */
   set widest(value: number) {
+    if (value === this.#widest) return;
     this.#widest = value;
     this.refresh();
   }
