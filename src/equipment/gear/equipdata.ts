@@ -39,6 +39,9 @@ export function partsOf(values: AttributesByID, part: (value: number) => number)
 export class equipdata extends basedata<Row<'equip'>> {
   readonly #row: Row<'equip'>;
   #record: EquipRecord;
+  /** Counted from the record when somebody asks: whoever draws a bag does so for all of its pieces. */
+  #base: Row<'equip'> | undefined;
+  #attributes: QualityAttributes | undefined;
   /** The slot that it is worn in; the slot sets it. */
   equipSlotData: equipslotdata | undefined;
   /** Attributes of the piece itself, and what each enhance level adds. */
@@ -59,6 +62,7 @@ export class equipdata extends basedata<Row<'equip'>> {
     this._myData.id = id;
     const old = this.#record;
     this.#record = { id: old.id, quality: quality || old.quality, ext, suit: suit || old.suit, state };
+    this.#base = this.#attributes = undefined;
   }
 
   getID(): number {
@@ -71,9 +75,12 @@ export class equipdata extends basedata<Row<'equip'>> {
 
   /** Its row with the colour that it has by now and the name of its suit. */
   override getBase(): Row<'equip'> {
-    const suit = db.getData('equipsuit')?.[this.suitID]?.suitName;
-    const name = suit ? `${this.#row.name}·${suit}` : this.#row.name;
-    return { ...this.#row, name, quality: this.getQuality() };
+    if (!this.#base) {
+      const suit = db.getData('equipsuit')?.[this.suitID]?.suitName;
+      const name = suit ? `${this.#row.name}·${suit}` : this.#row.name;
+      this.#base = { ...this.#row, name, quality: this.getQuality() };
+    }
+    return this.#base;
   }
 
   /** Without its suit. */
@@ -151,7 +158,8 @@ export class equipdata extends basedata<Row<'equip'>> {
     };
   }
   get qualityAttr(): QualityAttributes {
-    return this.getQualityAttrByLv(this.qualityLevel);
+    this.#attributes ??= this.getQualityAttrByLv(this.qualityLevel);
+    return this.#attributes;
   }
 
   /** All that it gives the hero, with what its slot adds; or would give in another slot. */

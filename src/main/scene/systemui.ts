@@ -27,7 +27,7 @@ interface Entry {
   name: string;
   picture: string;
   caption: string;
-  waits: boolean;
+  waits(): boolean;
   glows?: boolean;
   endsAt?: number;
   open(): void;
@@ -109,7 +109,7 @@ function systemEntries(): Entry[] {
       name: `btn_${id}`,
       picture: mainIcon,
       caption: name,
-      waits: systems.isRedPoint(id),
+      waits: () => systems.isRedPoint(id),
       open: () => scenemanager.instance.changeViewBySysID(id),
     };
   });
@@ -122,8 +122,12 @@ function activityEntries(): Entry[] {
     const entry = activityEntry(activity);
     if (!entry) continue;
     const first = entries.get(entry.name);
-    if (first) first.waits ||= entry.waits;
-    else entries.set(entry.name, entry);
+    if (!first) entries.set(entry.name, entry);
+    // The hub answers for all of its pages that share a button.
+    else if (PAGES[activity.indexType]?.system !== DAILY_ACTIVITY) {
+      const { waits } = first;
+      first.waits = () => waits() || entry.waits();
+    }
   }
   return [...entries.values()];
 }
@@ -138,9 +142,8 @@ export function activityEntry(record: ActivityButton): Entry | null {
     name: `btn_${indexType}`,
     picture: page?.picture ?? `ui2/${record.activity_icon}`,
     caption: page?.caption ?? (again ? text(432001) : record.activity_name),
-    waits: page
-      ? systems.isRedPoint(page.system, { index: indexType, activity, extra })
-      : features.activityWaits(record),
+    waits: () =>
+      page ? systems.isRedPoint(page.system, { index: indexType, activity, extra }) : features.activityWaits(record),
     endsAt: page ? undefined : record.endsAt,
     glows: tp === FIRST_RECHARGE || tp === LIMITED_GIFT,
     open() {
@@ -165,7 +168,7 @@ function fill(list: Node, entries: readonly Entry[]): void {
     const left = button.find('clock_end')!.getComponent(clock)!;
     left.active = endsAt > 0;
     left.show(() => shortTime(endsAt));
-    showRedPoint(button, [34, 38], entry.waits);
+    showRedPoint(button, [34, 38], entry.waits());
   });
   list.getComponent(Layout)!.apply();
 }

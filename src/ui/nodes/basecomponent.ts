@@ -101,7 +101,7 @@ export class basecomponent extends Component {
 
   /** Calls `redraw` in this frame or the next, once for all who ask; what is switched off waits until it shows. */
   redrawSoon(): void {
-    if (this.#stale) return;
+    if (this.#stale || this.redraw === basecomponent.prototype.redraw) return;
     this.#stale = true;
     this.once(() => {
       this.#stale = false;
