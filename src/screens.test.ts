@@ -2,15 +2,17 @@ import { expect, test } from 'vitest';
 import { startClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine } from '#engine/engine';
-import type { Node } from '#engine/node';
+import { Change, changed, type Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, middle, press, tap } from '#engine/testing';
 import { TextBase } from '#engine/text/textbase';
 import { Button } from '#engine/touch/button';
 import mainscene from '#main/scene/mainscene.scene';
+import { countOf } from '#ui/icons/recordof';
 import { c_redpoint } from '#ui/systems/c_redpoint';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM, TABS } from '#ui/systems/systems';
@@ -61,6 +63,19 @@ async function open(id: number): Promise<void> {
   await settle(0.4, 0.1);
 }
 
+/** The main scene with a player who owns something of everything, and the screens that are open to him. */
+async function enter(name: string): Promise<[name: string, id: number][]> {
+  await client.enter(name);
+  await client.grow(60, 30);
+  scenes.reset();
+  engine.run(instantiate(mainscene));
+  await settle(0.5);
+  const { LOGIN, EQUIP_INFO } = SYS_VIEW_ENUM;
+  const others = [LOGIN, EQUIP_INFO, ...Object.values(TABS).flatMap((pages) => Object.keys(pages).map(Number))];
+  const open = ([, id]: [string, number]) => !others.includes(id) && systemmanager.instance.isOpenSys(id);
+  return Object.entries(SYS_VIEW_ENUM).filter(open);
+}
+
 /** Something comes, or a button is pressed that wasn't before. False: there is none. */
 async function act(done: string[]): Promise<boolean> {
   if (!done.length) {
@@ -81,16 +96,8 @@ async function act(done: string[]): Promise<boolean> {
 test.each(['before', 'after'])(
   'what the servers tell %s their answer shows on every screen',
   async (order) => {
-    await client.enter(order);
-    await client.grow(60, 30);
-    scenes.reset();
-    engine.run(instantiate(mainscene));
-    await settle(0.5);
-    const { LOGIN, EQUIP_INFO } = SYS_VIEW_ENUM;
-    const others = [LOGIN, EQUIP_INFO, ...Object.values(TABS).flatMap((pages) => Object.keys(pages).map(Number))];
     const stale: string[] = [];
-    for (const [name, id] of Object.entries(SYS_VIEW_ENUM)) {
-      if (others.includes(id) || !systemmanager.instance.isOpenSys(id)) continue;
+    for (const [name, id] of await enter(order)) {
       await open(id);
       const done: string[] = [];
       while (done.length <= MOST) {
@@ -116,3 +123,26 @@ test.each(['before', 'after'])(
   },
   600_000,
 );
+
+test('news that change nothing build, move and begin nothing on any screen', async () => {
+  const touched: string[] = [];
+  for (const [name, id] of await enter('still')) {
+    await open(id);
+    // The first ones draw what a page gets from its view otherwise.
+    await client.believe(GOLD, countOf(GOLD));
+    await settle(1, 1);
+    await client.believe(GOLD, countOf(GOLD));
+    engine.draw = () => {
+      for (let i = 0; i < changed.count; i++) {
+        const node = changed.items[i];
+        if (node.changes & (Change.children | Change.place | Change.pose)) touched.push(`${name}: ${node.name}`);
+        node.changes = 0;
+      }
+      changed.clear();
+    };
+    // Nothing moves by itself in no time.
+    for (let i = 0; i < 3; i++) engine.frame(0);
+    engine.draw = null;
+  }
+  expect(touched).toEqual([]);
+}, 600_000);

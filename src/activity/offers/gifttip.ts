@@ -7,7 +7,7 @@ import { node } from '#engine/prefab';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, GiftRecord } from '#net/link/protocol';
 import { clock, clockTag } from '#ui/rewards/clock';
-import type { Lead } from '#ui/rewards/leads';
+import { leadOf, present } from '#ui/rewards/leads';
 import type { Pack } from '#ui/rewards/packrow';
 import { shortTime } from '#ui/rewards/timeleft';
 
@@ -20,13 +20,11 @@ const endOf = ({ giftId, time }: Gift): number =>
   time + (clientdb.instance.getGiftRewardByGiftPack(giftId)?.stayTimes || STAY);
 
 /** A present with its own countdown. */
-const until =
-  (end: number, present: Lead): Lead =>
-  (look) => {
-    const tag = clockTag('clock_gift', { at: [0, -56] });
-    tag.getComponent(clock)!.show(() => shortTime(end));
-    return node('', {}, present(look), tag);
-  };
+const until = leadOf((look, end: number, quality: number | undefined) => {
+  const tag = clockTag('clock_gift', { at: [0, -56] });
+  tag.getComponent(clock)!.show(() => shortTime(end));
+  return node('', {}, present(quality)(look), tag);
+});
 
 /** Gift packs that can be bought for a while; the popup's countdown is that of the first one to go. */
 export abstract class gifttip extends rewardstip {
@@ -61,7 +59,7 @@ export abstract class gifttip extends rewardstip {
       const row = { number_1: giftId, giftId, buyCount: num };
       return giftPack(this.activity.activity, row).map((pack) => ({
         ...pack,
-        lead: until(endOf(gift), pack.lead),
+        lead: until(endOf(gift), clientdb.instance.getGiftRewardByGiftPack(giftId)?.type),
         note: text(203997, num),
       }));
     });

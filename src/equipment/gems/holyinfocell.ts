@@ -1,9 +1,8 @@
 import { text } from '#data/text';
-import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
-import { attributeLine, cardSection } from '#equipment/gear/card/section';
+import { attributeLine, showSections } from '#equipment/gear/card/section';
 import type { holydata } from '#equipment/gems/holydata';
 import type { c_icon } from '#ui/icons/c_icon';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -31,9 +30,7 @@ export class holyinfocell extends basecomponent {
     this.text_type.text = text(411165, text(411020 + gem.type));
     this.text_level.text = text(411166, gem.getLevel());
     const lines = Object.entries(gem.getAttr()).map(([id, value]) => attributeLine(Number(id), value));
-    const section = cardSection(text(411143), lines);
-    if (section) this.node_body.add(section);
-    this.node_body.getComponent(Layout)!.apply();
+    showSections(this.node_body, [text(411143), lines]);
     this.node.height = this.node_body.height - this.node_body.y + MARGIN;
     this.img_paper.node.height = this.node.height + 28;
   }

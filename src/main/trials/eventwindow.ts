@@ -44,7 +44,7 @@ export class eventwindow extends basecomponent {
     this.img_bg.picture = placard(...land, WIDTH, HEIGHT);
     this.#guest ??= lateFoe(this.node_guest);
     this.#guest.show(`boss/${figure}`);
-    this.node_guest.scale = LARGER * size;
+    this.node_guest.scaleY = LARGER * size;
     this.node_guest.scaleX = -LARGER * size;
     this.text_name.text = systemmanager.instance.getSysByID(id)!.name;
     this.text_about.text = about;

@@ -11,27 +11,26 @@ import { goldButton, jadeButton, paperText } from '#ui/blocks';
 import { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import type { Lead } from '#ui/rewards/leads';
+import { leadOf } from '#ui/rewards/leads';
 import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 import { timeBar, type timebar } from '#ui/rewards/timebar';
 
 const MOST_PEOPLE = 4;
 
 /** The notice on the wall, with a star for each step of quality. */
-const notice =
-  (quality: number): Lead =>
-  () =>
-    node(
+const notice = leadOf((_, quality: number) =>
+  node(
+    '',
+    {},
+    sprite('', `ui/disc/${quality}`, { at: [0, 12], size: [92, 92] }),
+    sprite('', 'icon/tied-scroll', { at: [0, 13], size: [66, 66] }),
+    row(
       '',
-      {},
-      sprite('', `ui/disc/${quality}`, { at: [0, 12], size: [92, 92] }),
-      sprite('', 'icon/tied-scroll', { at: [0, 13], size: [66, 66] }),
-      row(
-        '',
-        { at: [0, -46], anchor: [0.5, 0.5] },
-        ...Array.from({ length: quality }, () => sprite('', 'ui/star/5', { size: [20, 20] })),
-      ),
-    );
+      { at: [0, -46], anchor: [0.5, 0.5] },
+      ...Array.from({ length: quality }, () => sprite('', 'ui/star/5', { size: [20, 20] })),
+    ),
+  ),
+);
 
 export const entryOf = (bounty: Bounty): Bounty & Contents => ({
   ...bounty,

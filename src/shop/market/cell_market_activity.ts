@@ -39,8 +39,8 @@ export class cell_market_activity extends basecomponent {
     this.text_name.text = banner.activity_name;
     this.text_desc.text = banner.desc;
     this.#endsAt = banner.endsAt;
-    this.text_time.text = text(411805);
-    this.#tick();
+    if (banner.endsAt) this.#tick();
+    else this.text_time.text = text(411805);
     for (const button of [this.btn_go, this.node.getComponent(Button)!]) button.onClick(open, this);
     showRedPoint(this.node, [326, 48], features.activityWaits(banner));
   }

@@ -50,14 +50,12 @@ export class layer_vip extends basepagecontent {
   }
 
   #show(level: number): void {
+    if (level !== this.#level) this.#showBenefits(level);
     this.#level = level;
     const own = playerdata.instance.getMyVipLevel();
     const { vipDaily = 0, vipWeekly = [] } = vipmanager.instance.awards() ?? {};
     const row = clientdb.instance.find('vipreward', { vipLv: level })!;
     this.text_level_title.text = text(204032, level);
-    this.node_benefits.destroyChildren();
-    const before = linesOf(level - 1);
-    for (const line of linesOf(level)) this.node_benefits.add(benefit(line, level > 0 && !before.includes(line)));
 
     this.#daily.setData({
       lead: leaf('每', 1, '日'),
@@ -85,5 +83,11 @@ export class layer_vip extends basepagecontent {
       const waits = !vipWeekly.includes(tab) || (tab === own && vipDaily === VIP_DAILY_OPEN);
       this.tabs_levels.redPointActive(tab, waits);
     }
+  }
+
+  #showBenefits(level: number): void {
+    this.node_benefits.destroyChildren();
+    const before = linesOf(level - 1);
+    for (const line of linesOf(level)) this.node_benefits.add(benefit(line, level > 0 && !before.includes(line)));
   }
 }

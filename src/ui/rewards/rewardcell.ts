@@ -42,14 +42,19 @@ export abstract class rewardcell extends basecomponent {
   text_state!: Label;
   /** What the row showed last: its title, and whether it was done. */
   #shown = { title: '', isDone: false };
+  /** What stands at its left. */
+  #lead: readonly [lead: Lead, look: Look] | undefined;
 
   abstract setData(contents: Contents): void;
 
   protected fill({ lead, title, goods }: Contents, look: Look, note = ''): void {
     this.img_ground.picture = look === 'ready' ? 'ui/row/chosen' : 'ui/row/light';
     this.img_pale.node.active = look === 'taken';
-    this.node_lead.destroyChildren();
-    this.node_lead.add(lead(look));
+    if (lead !== this.#lead?.[0] || look !== this.#lead[1]) {
+      this.#lead = [lead, look];
+      this.node_lead.destroyChildren();
+      this.node_lead.add(lead(look));
+    }
     this.text_title.text = `${escapeText(title)}  ${note}`;
     this.goods_row.show(goods);
   }

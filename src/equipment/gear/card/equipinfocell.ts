@@ -1,13 +1,12 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { getSuitInfo } from '#equipment/gear/bonuses';
-import { attributeLine, cardSection, type Line } from '#equipment/gear/card/section';
+import { attributeLine, type Line, type Section, showSections } from '#equipment/gear/card/section';
 import type { equipdata } from '#equipment/gear/equipdata';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import type { equipslotdata } from '#equipment/gear/equipslotdata';
@@ -57,18 +56,14 @@ export class equipinfocell extends basecomponent {
     this.#piece = piece;
     this.#slot = piece.equipSlotData ?? equipment.getEquipSlotByPosIndex(slotID);
     this.#showHead();
-    const sections = [
-      cardSection(text(411142), [{ name: piece.getBase().instruction }]),
-      cardSection(text(411143), this.#basics()),
-      cardSection(
-        text(411144),
-        piece.qualityAttr.extAttr.map(({ type, value }) => attributeLine(type, value)),
-      ),
-      cardSection(text(411145), this.#gems()),
+    showSections(
+      this.node_body,
+      [text(411142), [{ name: piece.getBase().instruction }]],
+      [text(411143), this.#basics()],
+      [text(411144), piece.qualityAttr.extAttr.map(({ type, value }) => attributeLine(type, value))],
+      [text(411145), this.#gems()],
       ...this.#suit(worn),
-    ];
-    for (const section of sections) if (section) this.node_body.add(section);
-    this.node_body.getComponent(Layout)!.apply();
+    );
     this.#offer(slotID);
     const foot = this.node_buttons.active ? FOOT : MARGIN;
     this.node.height = this.node_body.height - this.node_body.y + foot;
@@ -130,7 +125,7 @@ export class equipinfocell extends basecomponent {
   }
 
   /** What pieces of one name give together; those that are worn light up. */
-  #suit(worn: readonly equipslotdata[]): Node[] {
+  #suit(worn: readonly equipslotdata[]): Section[] {
     const { suitID, equipGrade } = this.#piece;
     const row = db.getData('equipsuit')?.[suitID];
     if (!row) return [];
@@ -145,7 +140,7 @@ export class equipinfocell extends basecomponent {
     });
     const most = row[`requestNum${tiers.at(-1) ?? 1}`];
     const title = `${row.suitName}·${grade}${text(411114)} ${text(411155, count, most)}`;
-    return [cardSection(title, lines)].flatMap((section) => section ?? []);
+    return [[title, lines]];
   }
 
   // --- what the player can do with it

@@ -1,5 +1,6 @@
 import { clientdb } from '#data/tables/clientdb';
 import { column } from '#engine/build';
+import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import { node, sprite } from '#engine/prefab';
 import { colour, paperText } from '#ui/blocks';
@@ -12,6 +13,9 @@ export interface Line {
   icon?: string;
 }
 
+/** Lines of a card under their title; without any there is no title either. */
+export type Section = readonly [title: string, lines: readonly Line[]];
+
 const WIDTH = 296;
 
 /** An attribute as players read it; nothing stands for 0. */
@@ -20,9 +24,20 @@ export function attributeLine(type: number, value: number, sign = ''): Line {
   return { name: db.getEffectTypeStr(type), value: value > 0 ? sign + db.getAttrChangeStr(type, value) : '' };
 }
 
-/** Lines of a card under their title; without any there is no title either. */
-export function cardSection(title: string, lines: readonly Line[]): Node | null {
-  if (!lines.length) return null;
+/** What each column tells. */
+const told = new WeakMap<Node, string>();
+
+/** Fills a column with sections, anew only when they tell something else. */
+export function showSections(place: Node, ...sections: readonly Section[]): void {
+  const words = JSON.stringify(sections);
+  if (words === told.get(place)) return;
+  told.set(place, words);
+  place.destroyChildren();
+  for (const [title, lines] of sections) if (lines.length) place.add(sectionOf(title, lines));
+  place.getComponent(Layout)!.apply();
+}
+
+function sectionOf(title: string, lines: readonly Line[]): Node {
   const head = node(
     '',
     { size: [WIDTH, 32] },

@@ -1,10 +1,9 @@
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { ScrollView } from '#engine/touch/scrollview';
 import { EQUIP_MASTER } from '#equipment/gear/bonuses';
-import { attributeLine, cardSection, type Line } from '#equipment/gear/card/section';
+import { attributeLine, type Line, type Section, showSections } from '#equipment/gear/card/section';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import type { gearfacts } from '#equipment/gear/training/gearfacts';
 import { gearpage } from '#equipment/gear/training/gearpage';
@@ -29,25 +28,22 @@ export class layer_equipinfo extends gearpage {
     const { slot } = this;
     const { baseAttr, extAttr } = this.piece.qualityAttr;
     this.facts_piece.show(slot);
-    fill(
+    showSections(
       this.node_grown,
-      cardSection(text(411143), linesOf(this.piece.baseAttr)),
-      cardSection(text(203643) + text(203721), linesOf(slot.strongAttr)),
-      cardSection(text(203652), linesOf(sumByID(baseAttr, ...extAttr.map(({ type, value }) => ({ [type]: value }))))),
+      [text(411143), linesOf(this.piece.baseAttr)],
+      [text(203643) + text(203721), linesOf(slot.strongAttr)],
+      [text(203652), linesOf(sumByID(baseAttr, ...extAttr.map(({ type, value }) => ({ [type]: value }))))],
       this.#master(EQUIP_MASTER.STRONG, 104002),
       this.#master(EQUIP_MASTER.QUALITY, 203880),
     );
-    fill(this.node_stars, cardSection(text(203653), this.#stars()), this.#master(EQUIP_MASTER.STAR, 203881));
+    showSections(this.node_stars, [text(203653), this.#stars()], this.#master(EQUIP_MASTER.STAR, 203881));
     this.lv_facts.content.height = Math.max(this.node_grown.height, this.node_stars.height);
   }
 
   /** What the weakest of the first pieces gives all of them. */
-  #master(kind: EQUIP_MASTER, name: number): Node | null {
+  #master(kind: EQUIP_MASTER, name: number): Section {
     const level = equipmanager.instance.getMasterLevels()[kind];
-    return cardSection(
-      text(name) + text(200012, level),
-      linesOf(effectsOf(db.getData('equipmaster')?.[kind]?.[level])),
-    );
+    return [text(name) + text(200012, level), linesOf(effectsOf(db.getData('equipmaster')?.[kind]?.[level]))];
   }
 
   /** Each raises the base attributes; those to come are pale. */
@@ -61,10 +57,4 @@ export class layer_equipinfo extends gearpage {
       color: starLv <= star ? colour.green : LATER,
     }));
   }
-}
-
-function fill(column: Node, ...sections: (Node | null)[]): void {
-  column.destroyChildren();
-  for (const section of sections) if (section) column.add(section);
-  column.getComponent(Layout)!.apply();
 }

@@ -1,10 +1,9 @@
 import { text } from '#data/text';
-import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { cardSection } from '#equipment/gear/card/section';
+import { showSections } from '#equipment/gear/card/section';
 import type { artifactdata } from '#growth/souls/artifactdata';
 import { lineOf, minorLines, suitOf, typeNames } from '#growth/souls/screens/soultexts';
 import type { petdata } from '#heroes/hero/petdata';
@@ -66,14 +65,11 @@ export class layer_artifactinfo extends basecomponent {
     this.img_lock.picture = artifact.isLocked ? 'ui/mark/lock' : 'ui/mark/unlock';
 
     const { mainAttr } = artifact.getAttr();
-    this.node_body.destroyChildren();
-    for (const section of [
-      cardSection(text(204056), mainAttr ? [lineOf(mainAttr)] : []),
-      cardSection(text(204057), minorLines(artifact)),
-      cardSection(text(204060), [{ name: suitOf(suitId).suitEffect }]),
-    ]) {
-      if (section) this.node_body.add(section);
-    }
-    this.node_body.getComponent(Layout)!.apply();
+    showSections(
+      this.node_body,
+      [text(204056), mainAttr ? [lineOf(mainAttr)] : []],
+      [text(204057), minorLines(artifact)],
+      [text(204060), [{ name: suitOf(suitId).suitEffect }]],
+    );
   }
 }
