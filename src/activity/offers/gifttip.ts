@@ -31,12 +31,15 @@ export abstract class gifttip extends rewardstip {
   /** When the servers are asked next about a gift whose time is up: each time later. */
   #next = 0;
   #pause = 1;
+  #shown = 0;
 
   /** The gifts on offer by their rows in `giftPack`, the oldest first. */
   protected abstract gifts(): readonly Gift[];
 
   protected override readonly timeLeft = (_: ActivityControlRecord): string => {
     const ends = this.gifts().map(endOf);
+    // One has run out.
+    if (ends.length < this.#shown) this.redrawSoon();
     if (!ends.length) return '';
     const now = ask.serverTime();
     const left = Math.min(...ends) - now;
@@ -54,7 +57,9 @@ export abstract class gifttip extends rewardstip {
   }
 
   protected override entries(): Pack[] {
-    return this.gifts().flatMap((gift) => {
+    const gifts = this.gifts();
+    this.#shown = gifts.length;
+    return gifts.flatMap((gift) => {
       const { giftId, num } = gift;
       const row = { number_1: giftId, giftId, buyCount: num };
       return giftPack(this.activity.activity, row).map((pack) => ({

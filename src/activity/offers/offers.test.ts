@@ -140,12 +140,21 @@ test('a first recharge pays on three days; without one the first gift alone is t
   expect([textOf('text_charge'), ...days()]).toEqual(['累计充值：98', false, false, false, false]);
 });
 
-test('each gift on offer has its own time left, and the popup that of the first to go', async () => {
+test('each gift on offer has its own time left, and goes when that is over', async () => {
   const time = ask.serverTime() - 60;
   activities.setData({ limitedDB: { 2401: { num: 1, time }, 2421: { num: 1, time: time - 6.5 * DAY } } });
   await open('limitgift', 23);
   const clocks = allOf(engine.root, clock).map(({ text_time }) => text_time.text);
   expect(clocks).toEqual([expect.stringMatching('最早截止：11:5'), expect.stringMatching(/^11:5/), '6天']);
+
+  // No word of the servers is needed for that.
+  const ending = (seconds: number) => ({ num: 1, time: ask.serverTime() - 7 * DAY + seconds });
+  activities.setData({ limitedDB: { 2401: ending(3), 2421: ending(6) } });
+  const left = () => {
+    play(4);
+    return allOf(engine.root, clock).length;
+  };
+  expect([left(), left()]).toEqual([2, 0]);
 });
 
 test('events for recharges on several days share a popup, and what can be claimed stands first', async () => {
