@@ -15,7 +15,7 @@ export class powerplate extends basecomponent {
   text_power!: Label;
   btn_info!: Button;
   #attributes: AttributeMap = {};
-  #power = 0;
+  #power: number | undefined;
 
   override onLoad(): void {
     super.onLoad();
@@ -27,7 +27,7 @@ export class powerplate extends basecomponent {
     this.#attributes = attributes;
     this.#power = petcalculatemanager.instance.getFightPointByAttr(attributes);
     if (this.#power === before) return;
-    countUp(this.text_power, before || this.#power, this.#power, 0.6, (value) =>
+    countUp(this.text_power, before ?? this.#power, this.#power, 0.6, (value) =>
       commontool.instance.intToString(value),
     );
   }

@@ -38,7 +38,7 @@ const tabs = () =>
 test('pieces become a beast, whose pages then open; there is no page for skins', async () => {
   const beast = beasts.animalList.find((one) => !one.isActive)!;
   await open(beast);
-  expect(tabs()).toEqual(['激活']);
+  expect([tabs(), textOf('text_power')]).toEqual([['激活'], '0']);
   const left = beast.picesNum - 30;
   await client.believe(beast.picesId, 29);
   await client.tap('btn_step');
