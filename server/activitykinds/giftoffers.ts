@@ -19,7 +19,7 @@ const isOver = (role: Role, giftId: number, { time }: GiftRecord) =>
 export const sellsOffers =
   (offers: Belongings<GiftRecord>): Activity['sells'] =>
   (role, giftId, topupID) => {
-    const gift = offers.get(role, giftId, 'activity_package_exist');
+    const gift = offers.get(role, giftId, 'activity_close');
     demand(rowFor(giftId).cost === topupID, 'topup_illegal_topupid');
     demand(gift.num > 0, 'activity_package_exist');
     demand(!isOver(role, giftId, gift), 'activity_close');
