@@ -116,10 +116,10 @@ export class artifactremove extends basepagecontent {
     this.text_artifactnum.text = `${text(204052)}: ${chosen.length}/${this.#entries.length}`;
   }
 
-  /** Whoever chooses a war soul sees what he would lose; a locked one can be unlocked there. */
+  /** Whoever chooses among war souls sees the one that he touches, and can lock or unlock it there. */
   #touch({ id, soul }: Entry): void {
     if (!soul?.isLocked && !this.#chosen.delete(id)) this.#chosen.add(id);
-    this.#look(soul?.isLocked || this.#chosen.has(id) ? soul : undefined);
+    this.#look(soul?.isLocked || this.#chosen.size ? soul : undefined);
     this.#draw();
   }
 
