@@ -61,7 +61,7 @@ export class raidreplay extends basecomponent {
     this.text_round.text = `${text(127004)}:${ROUNDS * step}/${ROUNDS * STEPS}`;
     this.text_bar.text = `${short(damage)}/${short(goals[next])}`;
     this.img_box.picture = chest(TINTS[next]);
-    fillBar(this.bar_hp, damage / goals[next]);
+    fillBar(this.bar_hp, damage / goals[next], STEP);
     for (const box of this.node_fallen.children.slice(0, open)) if (!box.active) drop(box);
     if (step) playOnce(this.node_blows, 'ui_hurt', 'wait', ...BLOWS[step % BLOWS.length]);
   }
