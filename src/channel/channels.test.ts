@@ -14,6 +14,7 @@ import { type MiniApp, type MiniSocket, miniApp } from '#engine/platform/miniapp
 import { httpproxy } from '#net/account/httpproxy';
 import { type Channel, useChannel } from '#net/channel';
 import { dialogs } from '#net/link/dialogs';
+import { socketmanager } from '#net/link/socketmanager';
 import { configEnum } from '#startup/urlconfig';
 
 const { LOGIN, CREATE, LEVELUP } = commondefine.EVENT_ROLE;
@@ -48,9 +49,16 @@ test('the app’s SDK logs the player in, and the login that waited goes on', ()
   sdk.checkIsRomte();
   expect(told).toEqual([['gameLogin']]);
   expect(login).not.toHaveBeenCalled();
-  CommonBridge.onGameLoginCall({ token: 't', userid: 'u', username: 'n', appId: 'a' });
-  expect(login).toHaveBeenCalledOnce();
+  const account = { token: 't', userid: 'u', username: 'n', appId: 'a' };
+  CommonBridge.onGameLoginCall(account);
   expect(sdk.getLoginData()).toMatchObject({ aname: 'n', userId: 'u', session: 't', channelStr: 'a', appID: 'a' });
+  // Told once more it doesn't end the game that has begun with it; another account does.
+  socketmanager.instance.account = 'lin';
+  CommonBridge.onGameLoginCall(account);
+  expect(login).toHaveBeenCalledOnce();
+  CommonBridge.onGameLoginCall({ ...account, userid: 'other' });
+  socketmanager.instance.account = '';
+  expect(login).toHaveBeenCalledTimes(2);
 });
 
 test('outside the phone’s app nothing is called', () => {

@@ -170,6 +170,16 @@ test('back at the login the server left is proposed, with the role there', async
   expect(logindata.instance.getRole_list()).toEqual({ 7: { level: 1 } });
 });
 
+test('a channel that logs in late leaves alone who has started the game', async () => {
+  await client.enter('eager');
+  vi.spyOn(sdkmanager.instance, 'getLoginType').mockReturnValue(1);
+  const view = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
+  const before = logindata.instance.myData;
+  client.login('eager');
+  await client.until(() => logindata.instance.myData !== before);
+  expect(view).not.toHaveBeenCalled();
+});
+
 test('closed to new players, the automatic entry says so, and leaves the choice of a server', () => {
   const sdk = sdkmanager.instance;
   vi.spyOn(sdk, 'getLoginType').mockReturnValue(1);

@@ -1,7 +1,9 @@
 import { basesdk } from '#channel/basesdk';
 import { installBridge } from '#channel/commonbridge';
 import { device } from '#engine/platform/device';
+import { httpproxy } from '#net/account/httpproxy';
 import type { TopupOrder } from '#net/link/protocol';
+import { socketmanager } from '#net/link/socketmanager';
 import { callNative } from '#startup/native';
 
 /** An order that the channel is to be paid for: what the servers say of it, and its tier. */
@@ -25,6 +27,11 @@ export class nativesdk extends basesdk {
       onGameLoginCall: (login) => this.sdkLoginBack(login),
       onPayFailed: (order) => this.onPayFailed(order),
     });
+  }
+
+  /** `isKnown`: the SDK has told the same account before, with which the player may have started the game already. */
+  protected enter(isKnown: boolean): void {
+    if (!isKnown || !socketmanager.instance.account) httpproxy.instance.loginLoginServer();
   }
 
   override logout(): void {

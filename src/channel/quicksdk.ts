@@ -2,7 +2,6 @@ import { callApp, DIAMONDS, INGOTS, nativesdk, type Order } from '#channel/nativ
 import { reported } from '#channel/reported';
 import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
-import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
 import { setting } from '#startup/settings';
 import { configEnum } from '#startup/urlconfig';
@@ -30,8 +29,9 @@ export class quicksdk extends nativesdk {
   }
 
   override sdkLoginBack(answer: string): void {
+    const last = this.#member;
     [this.#member, this.#token = ''] = answer.split(BETWEEN);
-    httpproxy.instance.loginLoginServer();
+    this.enter(this.#member === last);
   }
 
   override getLoginData(): object {

@@ -142,6 +142,7 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
   /** Both the account and the server list are here. */
   loginsuccess(): void {
     const isLed = this.getLoginType() === LoginType.SDK;
+    if (isLed && socketmanager.instance.account === logindata.instance.aUUID) return;
     if (isLed && this.getIsNewAutoLogin()) {
       this.#enterNewest();
       return;

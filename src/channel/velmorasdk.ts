@@ -3,7 +3,6 @@ import { DIAMONDS, INGOTS, nativesdk, type Order } from '#channel/nativesdk';
 import { reported } from '#channel/reported';
 import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
-import { httpproxy } from '#net/account/httpproxy';
 import { configEnum } from '#startup/urlconfig';
 
 interface Login {
@@ -30,8 +29,9 @@ export class velmorasdk extends nativesdk {
   }
 
   override sdkLoginBack(login: Partial<Login>): void {
+    const isKnown = login.userid === this.#login.userid;
     this.#login = login;
-    httpproxy.instance.loginLoginServer();
+    this.enter(isKnown);
   }
 
   override getLoginData(): object {

@@ -52,6 +52,8 @@ export class socketmanager {
   static readonly instance = new socketmanager();
 
   netStatus = kSocketNetStatusOk;
+  /** Who has started the game; nobody once he has left. */
+  account = '';
 
   #socket: Socket | undefined;
   /** Number of the newest socket: what older ones still report is not heard. */
@@ -89,6 +91,7 @@ export class socketmanager {
   /** Opens the link to the selected server. */
   connect(): void {
     this.close();
+    this.account = logindata.instance.aUUID;
     this.#isEntering = true;
     this.#heard = 0;
     this.#entered = false;
@@ -102,6 +105,7 @@ export class socketmanager {
   close(): void {
     if (this.#question) dialogs.takeBack(this.#question);
     this.#question = undefined;
+    this.account = '';
     this.#cut();
     requests.end(requests.waiting, 'lost');
   }
