@@ -45,5 +45,5 @@ export class loginerrortip extends basetip {
 function message({ code = '', time }: Partial<Reply> = {}): string {
   if (!Object.hasOwn(REFUSALS, code)) return getTextByErrorCode(code) || text(UNREACHABLE);
   const { text: id, hours } = REFUSALS[code];
-  return text(id, commontool.instance.timestampToDate(time ?? Math.floor(Date.now() / 1000) + hours * HOUR)).trim();
+  return text(id, commontool.instance.timestampToDate(time || Math.floor(Date.now() / 1000) + hours * HOUR)).trim();
 }

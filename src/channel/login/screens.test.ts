@@ -249,6 +249,7 @@ test('notices show in the popup that was open before they came', async () => {
 test.each([
   [{ code: 'common_game_stopped', time: 1767229200 }, /^测试已于\d{4}\/\d\d\/\d\d\/\d\d:00:00结束/],
   [{ code: 'common_game_maintain' }, /预计开启时间:\d{4}\//],
+  [{ code: 'common_game_maintain', time: 0 }, /预计开启时间:20/],
   [{ code: 'unheard_of' }, /网络异常/],
 ])('the refusal %o says why and asks again', async (resp, text) => {
   const again = vi.fn();
