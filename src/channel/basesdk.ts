@@ -12,6 +12,7 @@ import { logindata } from '#net/account/logindata';
 import { PATIENCE, type Socket } from '#net/channel';
 import { dialogs } from '#net/link/dialogs';
 import type { TopupOrder } from '#net/link/protocol';
+import { socketmanager } from '#net/link/socketmanager';
 import { configEnum } from '#startup/urlconfig';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -183,7 +184,15 @@ export class basesdk {
       .catch(report);
   }
 
+  /** Who plays already isn't asked about what can be let go, like the notices of the login. */
+  protected doesWithout(letGo?: () => void): boolean {
+    if (!letGo || !socketmanager.instance.account) return false;
+    letGo();
+    return true;
+  }
+
   #askAgain(again: () => void, letGo?: () => void): void {
+    if (this.doesWithout(letGo)) return;
     if (this.#failed.push({ again, letGo }) > 1) return;
     const answer = (act: (one: Failure) => void) => () => this.#failed.splice(0).forEach(act);
     const buttons = [{ label: text(200110), press: answer((one) => one.again()) }];

@@ -119,6 +119,18 @@ test('a login server that is away at the start is asked everything again until i
   expect(client.questions).toEqual([]);
 });
 
+test('notices that fail to come later disturb nobody who plays already', async () => {
+  const { fetch } = globalThis;
+  let fail = () => {};
+  vi.spyOn(globalThis, 'fetch').mockImplementation((url, options) =>
+    String(url).includes('/notices') ? new Promise((_, reject) => (fail = reject)) : fetch(url, options),
+  );
+  sdkmanager.instance.init();
+  await client.enter('reader');
+  await client.ask(fail);
+  expect(client.questions).toEqual([]);
+});
+
 test('a registration opens the account to its password; a refused one is forgotten', async () => {
   for (const answer of ['注册成功，请登录', '账号已被注册']) {
     logindata.instance.setRegisterParam({ aname: `${NAME}2`, passwd: PASSWORD, password2: PASSWORD, contact: '林' });

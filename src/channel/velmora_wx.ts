@@ -104,6 +104,7 @@ export class velmora_wx extends basesdk {
 
   override request<Answer>(url: string, callback: (answer: Answer) => void, letGo?: () => void): void {
     const again = () => {
+      if (this.doesWithout(letGo)) return;
       const buttons = [{ label: text(101295), press: () => this.request(url, callback, letGo) }];
       if (letGo) buttons.push({ label: text(101294), press: letGo });
       dialogs.ask({ title: '温馨提示', text: '网络异常，是否重试？', buttons });
