@@ -5,6 +5,7 @@ import { formError } from '#channel/account/registerform';
 import { agreed } from '#channel/login/consent';
 import loginscene from '#channel/login/loginscene.scene';
 import loginview from '#channel/login/loginview.prefab';
+import startentergame from '#channel/login/startentergame.prefab';
 import { sdkmanager } from '#channel/sdkmanager';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -159,6 +160,21 @@ test('an account that the channel logs in later is led to the server that it pla
   engine.scene!.add(instantiate(loginview));
   enter('mo', 2);
   expect(textOf('text_qufu')).toBe('云海');
+});
+
+test('who looks for another server while the game connects is not led into this one', async () => {
+  const connect = vi.spyOn(socketmanager.instance, 'connect').mockImplementation(() => {});
+  login.initMySerData({} as AccountRecord);
+  login.setGameServerList([{ gameID: 1, name: '', host: '', port: 1, state: 1, activeState: 1, isNewState: 0 }]);
+  engine.scene!.add(instantiate(startentergame));
+  press('btn_start');
+  const close = vi.spyOn(socketmanager.instance, 'close');
+  press('btn_qufu');
+  expect(close).toHaveBeenCalled();
+  await settle();
+  press('serverlist/btn_close');
+  press('btn_start');
+  expect(connect).toHaveBeenCalledTimes(2);
 });
 
 test('a loading view that fails to arrive leaves a start button that works', async () => {

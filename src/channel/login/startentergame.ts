@@ -32,7 +32,11 @@ export class startentergame extends basecomponent {
       if (startGame()) this.#enableStart(false, '正在连接…');
     });
     const choose = (tab?: number, server?: number) => this.updateSerinfo(tab, server);
-    this.onPress(this.btn_qufu, () => tipsmanager.instance.showServerList(this.#tab, this.#server, choose));
+    this.onPress(this.btn_qufu, () => {
+      // Whoever looks for another server is no longer on his way to this one.
+      this.updateSerinfo();
+      tipsmanager.instance.showServerList(this.#tab, this.#server, choose);
+    });
     this.onPress(this.btn_return, () => {
       socketmanager.instance.close();
       eventmanager.getInstance().emit('show_loginandregister');
