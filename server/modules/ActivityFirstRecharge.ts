@@ -1,4 +1,5 @@
 import { commondefine } from '#data/commondefine';
+import { PAID_DIAMOND } from '#data/goods';
 import { activityOf, calendar } from '#server/activitykinds/calendar';
 import { recharged, recharges, recordOf } from '#server/activitykinds/firstrecharge';
 import type { Role } from '#server/base/role';
@@ -17,6 +18,8 @@ const tell = (role: Role) => role.note(keeper, 0);
 export default {
   load: { onSetFirstRechargeDB: records },
   newDay: tell,
+  /** Its packs count as recharges. */
+  spent: (role, id) => id === PAID_DIAMOND && tell(role),
   paid(role, yuan) {
     recharged(role, yuan);
     tell(role);

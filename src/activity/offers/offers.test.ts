@@ -12,7 +12,6 @@ import { engine, play } from '#engine/engine';
 import { allOf, find, press, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { ScrollView } from '#engine/touch/scrollview';
-import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import { openPath } from '#ui/popups/opentip';
@@ -128,8 +127,8 @@ test('a first recharge pays on three days; without one the first gift alone is t
   expect(days()).toEqual([false, true, true, false]);
   // The pack counts as a recharge of its price.
   await client.give(PAID_DIAMOND, 24);
-  await client.ask(() => playerdata.instance.usePaidCurrencyToBuy({ topupID: 5300030, actID: 10501, packageID: 2 }));
-  expect(activities.getFirstGiftDB()[10501]).toMatchObject({ accu: 6 });
+  await client.ask(() => Server.Topup.usePaidCurrencyToBuy(5300030, 10501, 2));
+  expect(activities.getFirstGiftDB()[10501]).toMatchObject({ accu: 36, accuNum: { 1: 0 } });
   // Servers may leave out where nothing was taken.
   await client.ask(() =>
     client.servers.control.push(client.player, 'ActivityFirstRecharge', 'onUpdateFirstRechargeDB', {
