@@ -12,6 +12,7 @@ import type { Drop } from '#ui/goods/goods';
 const NAMES: Record<string, string> = {
   int: 'number',
   'int?': 'number',
+  id: 'number | string',
   string: 'string',
   array: 'readonly unknown[]',
 };

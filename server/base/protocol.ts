@@ -35,6 +35,8 @@ const FITS: Record<string, (value: unknown) => boolean> = {
   int: Number.isSafeInteger,
   /** May be left out. */
   'int?': (value) => value === undefined || Number.isSafeInteger(value),
+  /** A number that may come as text. */
+  id: (value) => Number.isSafeInteger(Number(value)),
   string: (value) => typeof value === 'string',
   array: Array.isArray,
 };

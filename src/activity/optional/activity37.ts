@@ -106,7 +106,7 @@ export class activity37 extends activitypage {
     const { reward, optional } = this.#state;
     if (reward) tipsmanager.instance.refuse(text(400413));
     else if (!optional.every(Boolean)) tipsmanager.instance.refuse(text(400414));
-    else Server.ActivityDaily.dailyOptionalFreeReward(this.viewInfo.activity);
+    else Server.ActivityDaily.dailyOptionalFreeReward(`${this.viewInfo.activity}`);
   }
 
   #buy(): void {
@@ -118,7 +118,7 @@ export class activity37 extends activitypage {
 
   #open(box: ScoreBox, state: BOX): void {
     if (state === BOX.READY) {
-      Server.ActivityDaily.dailyOptionalScoreReward(this.viewInfo.activity);
+      Server.ActivityDaily.dailyOptionalScoreReward(`${this.viewInfo.activity}`);
       return;
     }
     const goods = Array.from({ length: PAIRS }, (_, i) => ({ itemID: box[`item${i}`], itemNum: box[`num${i}`] }));

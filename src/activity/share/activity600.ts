@@ -10,10 +10,10 @@ export class activity600 extends sharepage {
   protected override act(): void {
     sdkmanager.instance.sdkShare();
   }
-  protected override report(id: number): void {
+  protected override report(id: string): void {
     Server.ActivityDaily.h5Share(id);
   }
-  protected override claim(id: number): void {
+  protected override claim(id: string): void {
     Server.ActivityDaily.h5ShareReward(id);
   }
 }

@@ -19,7 +19,7 @@ export class activity601 extends listpage {
 
   override setViewInfo(record: ActivityControlRecord): void {
     super.setViewInfo(record);
-    this.addEvt(UI_EVT.UI_SHAREFRIENDSEC_CALLBACK, () => Server.ActivityDaily.h5ShareFriends(record.activity));
+    this.addEvt(UI_EVT.UI_SHAREFRIENDSEC_CALLBACK, () => Server.ActivityDaily.h5ShareFriends(`${record.activity}`));
   }
 
   override updateView(): void {
@@ -40,7 +40,7 @@ export class activity601 extends listpage {
         progress: [step === OPEN ? count : row.number, row.number],
         ready: step === READY,
         taken: step === TAKEN,
-        claim: () => Server.ActivityDaily.h5ShareFriendsReward(this.viewInfo.activity),
+        claim: () => Server.ActivityDaily.h5ShareFriendsReward(`${this.viewInfo.activity}`),
         go: () => tipsmanager.instance.showTip('prefab/activity/friendinvitetip'),
         goText: 400341,
       }));

@@ -9,10 +9,10 @@ export abstract class collectpage extends sharepage {
     commondefine.IS_SHARE_VIEW = true;
   }
 
-  protected override report(id: number): void {
+  protected override report(id: string): void {
     Server.ActivityDaily.h5Collector(id);
   }
-  protected override claim(id: number): void {
+  protected override claim(id: string): void {
     Server.ActivityDaily.h5CollectorReward(id);
   }
 }

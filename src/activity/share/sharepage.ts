@@ -21,15 +21,15 @@ export abstract class sharepage extends activitypage {
   /** Asks the platform for it. */
   protected abstract act(): void;
   /** Tells the server that it is done. */
-  protected abstract report(id: number): void;
-  protected abstract claim(id: number): void;
+  protected abstract report(id: string): void;
+  protected abstract claim(id: string): void;
 
   override setViewInfo(record: ActivityControlRecord): void {
     super.setViewInfo(record);
-    const { activity } = record;
-    this.addEvt(this.done, () => this.report(activity));
+    const id = `${record.activity}`;
+    this.addEvt(this.done, () => this.report(id));
     this.onPress(this.btn_share, () => this.act());
-    this.onPress(this.btn_get, () => this.claim(activity));
+    this.onPress(this.btn_get, () => this.claim(id));
   }
 
   override updateView(): void {
