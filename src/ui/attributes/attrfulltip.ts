@@ -1,4 +1,5 @@
 import { text } from '#data/text';
+import type { Label } from '#engine/text/label';
 import { type AttributeGroup, type Attributes, addattrtip, USUAL_DAMAGE } from '#ui/attributes/addattrtip';
 
 declare module '#ui/popups/opentip' {
@@ -31,11 +32,14 @@ const RATES: Line[] = [
 
 /** A hero's trade and those of the main attributes that it has. */
 export class attrfulltip extends addattrtip {
+  text_showtips!: Label;
   #hero!: Hero;
 
   override onLoad(): void {
     super.onLoad();
     this.setCanTouchMask(false);
+    this.text_showtips.active = false;
+    this.frame!.fit(this.text_showtips.node, 0);
   }
 
   override receive(hero: Hero): void {
