@@ -10,7 +10,7 @@ export default () =>
     'awardcentertip',
     part(awardcentertip),
     { size: 'large', height: 960, title: 420007 },
-    scroll('lv_cell', { as: pxlistview, at: [0, 42], size: [616, 760] }),
+    scroll('lv_cell', { as: pxlistview, isNeedNestedList: true, at: [0, 42], size: [616, 760] }),
     emptyText('node_nothing', 204095, { at: [0, 42] }),
     jadeButton('btn_delete', 204353, { at: [-140, -404], width: 230 }),
     goldButton('btn_get', 204352, { at: [140, -404], width: 230 }),
