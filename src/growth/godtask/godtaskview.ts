@@ -56,7 +56,14 @@ export class godtaskview extends baseview {
       this.onPress(button, () => this.#tell(button, gods.getLevel(this.#god, i + 1)));
     });
     this.addEvt(NET_EVT.GODTASK_REWARD, ({ dropData }) => this.#rewarded(dropData));
-    this.gotoGodPage(gods.getGodTaskDB().godID);
+    this.#goOn();
+  }
+
+  /** To the god that the player is at, and he into view. */
+  #goOn(): void {
+    const { godID } = gods.getGodTaskDB();
+    this.gotoGodPage(godID);
+    this.lv_icon.scrollToItem(Math.max(0, godID - 3));
   }
 
   gotoGodPage(god: number): void {
@@ -136,9 +143,9 @@ export class godtaskview extends baseview {
       if (!this.#isDone || !this.valid) return;
       this.pedestal_god.grow();
       petcalculatemanager.instance.checkAttrTip();
-      this.gotoGodPage(gods.getGodTaskDB().godID);
+      this.#goOn();
     });
-    if (!this.#isDone) this.gotoGodPage(gods.getGodTaskDB().godID);
+    if (!this.#isDone) this.#goOn();
   }
 }
 
