@@ -26,6 +26,7 @@ export default () =>
       ),
       marks('node_stars', 5, 24, { at: [0, -34], active: false }),
       nightText('text_name', '神秘之物', { at: [0, -104], size: [176, 40], fontSize: 28, bold: true }),
+      sprite('img_fragment', 'ui/mark/fragment', { at: [-74, -66], size: [40, 40], active: false }),
       sprite(
         'img_count',
         'ui/pill/dark',

@@ -7,7 +7,7 @@ import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
-import type { IconRecord } from '#ui/icons/c_icon';
+import { type IconRecord, isFragment } from '#ui/icons/c_icon';
 import { explain } from '#ui/icons/explain';
 import { idOf } from '#ui/icons/recordof';
 import { starsOf } from '#ui/icons/starsof';
@@ -36,6 +36,7 @@ export class s_busticon extends basecomponent {
   img_camp!: Sprite;
   img_quality!: Sprite;
   img_fg!: Sprite;
+  img_fragment!: Sprite;
   img_count!: Sprite;
   img_lock!: Sprite;
   text_quality!: Label;
@@ -67,6 +68,7 @@ export class s_busticon extends basecomponent {
     this.text_quality.text = ui.getWordByQuality(row.quality);
     this.text_name.text = row.name;
     this.text_name.color = ui.getLabelColorByQuality(row.quality, 1);
+    this.img_fragment.node.active = isFragment(record, id);
     this.img_count.node.active = count > 1;
     this.text_num.text = `x${commontool.instance.intToString(count)}`;
     const { stars, quality } = starsOf(record, kindOf(id));

@@ -19,7 +19,7 @@ export default {
     bustIcon,
     s_busticon,
     2,
-    [10039, 47006, 30404, 64010].map((id, i) => (card) => {
+    [10039, 47006, 180004, 64010].map((id, i) => (card) => {
       card.setItem(recordOf(id), 1 + 29 * (i % 2));
       card.showCard();
       card.showLock(i === 0);

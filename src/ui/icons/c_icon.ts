@@ -56,6 +56,15 @@ const {
   T_TREASURE_FRAGMENT,
 } = commondefine;
 const FRAGMENTS: readonly number[] = [T_EQUIP_FRAGMENT, T_HOLY_FRAGMENT, T_BATTLE_PET_FRAGMENT, T_TREASURE_FRAGMENT];
+
+/** Enough of them make what they show. */
+export function isFragment(record: IconRecord, id: number): boolean {
+  const { itemType, effect } = record.getBase();
+  // Pills of energy share the type.
+  const isPiece = itemType === commondefine.ITEM_TYPE.FRAGEMENT && !effect;
+  return !!record._isFragment || isPiece || FRAGMENTS.includes(kindOf(id));
+}
+
 /** Stays when another object comes in: the screen decides. */
 const KEPT: readonly IconPart[] = ['first', 'lock1', 'faqiStars', 'change', 'chance', 'onPos', 'canActive'];
 const UNKNOWN = 'icon/uncertainty';
@@ -117,13 +126,7 @@ export class c_icon extends basecomponent {
     const quality = Math.max(1, (isEquip && record.getQuality?.()) || row.quality || 1);
     this.img_bg.picture = uihelper.instance.getIconBottomRes(quality);
     this.#picture(uihelper.instance.getIconResByCode(codeOf(row)));
-    this.show(
-      'fragment',
-      !!record._isFragment ||
-        // Pills of energy share the type.
-        (row.itemType === commondefine.ITEM_TYPE.FRAGEMENT && !row.effect) ||
-        FRAGMENTS.includes(kind),
-    );
+    this.show('fragment', isFragment(record, this.#id));
     this.#glow(quality, row.frameType > 0);
     if (kind === T_PET || kind === T_SPIRITE) this.#showHero(row);
     else if (isEquip) this.#showEquip(record, quality);
