@@ -3,6 +3,7 @@ import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import type { Button } from '#engine/touch/button';
+import { treasuremanager } from '#growth/treasures/treasuremanager';
 import { playerdata } from '#main/player/playerdata';
 import { buy, buyOffer, costsOf, lackOf, limitText } from '#shop/goods/purchase';
 import {
@@ -35,9 +36,17 @@ export interface Deal {
   buy(button: Button): void;
 }
 
-const { T_TREASURE } = commondefine;
 const player = playerdata.instance;
+const treasures = treasuremanager.instance;
 const nameOf = (id: number) => recordOf(id)?.getBase()?.name ?? '';
+
+/** Whether the player still needs a treasure. */
+function needOf(id: number): string | undefined {
+  if (kindOf(id) !== commondefine.T_TREASURE) return undefined;
+  const treasure = treasures.getTreasureByTypeID(id);
+  if (!treasure.isActive()) return text(204317);
+  return treasures.priceOf(treasure).length ? undefined : text(101152);
+}
 
 /** Goods of which the player chooses how many. */
 const countable = (offer: CurrencyOffer | DiamondOffer) => ({
@@ -58,6 +67,7 @@ const forCurrency = (offer: CurrencyOffer): Deal => ({
   ...countable(offer),
   goods: { id: offer.objID, count: offer.objNum },
   name: nameOf(offer.objID),
+  badge: needOf(offer.objID),
 });
 
 /** Goods that are there once. */
@@ -68,13 +78,12 @@ const single = (offer: DrawnOffer | PackOffer, itemId: number, need: number) => 
 
 function drawn(offer: DrawnOffer): Deal {
   const { objID, objNum, curType, curValue, buy: isBought } = offer;
-  const record = recordOf(objID) as { isActive?(): boolean } | null;
   return {
     ...single(offer, curType, curValue),
     goods: { id: objID, count: objNum },
     name: nameOf(objID),
     isBought: !!isBought,
-    badge: kindOf(objID) === T_TREASURE && !record?.isActive?.() ? text(204317) : undefined,
+    badge: needOf(objID),
   };
 }
 

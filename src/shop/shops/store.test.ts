@@ -108,12 +108,21 @@ test('goods of a higher level are shown, and say when they open', async () => {
 const tell = (message: 'onQuery' | 'onBuy' | 'onRefresh', record: Partial<ShopRecord>) =>
   client.ask(() => client.servers.control.push('lin', 'Shop', message, record));
 
-test('goods that were drawn are there once; others come for a price when none is free', async () => {
+test('goods that were drawn are there once, and treasures say whether they are needed; others come for a price when none is free', async () => {
   const goods = { objID: FORGE_STONE, objNum: 5, curType: DIAMOND, curValue: 10, buy: 0, pos: 1 };
   const request = vi.spyOn(Server.Shop, 'buy').mockReturnValue(true);
   const refresh = vi.spyOn(Server.Shop, 'refresh').mockReturnValue(true);
-  await tell('onQuery', { shopType: DRAWN, shopDB: { data: { 7: goods }, refreshNum: 1 } });
+  const treasure = { ...goods, objID: 170001, pos: 2 };
+  await tell('onQuery', { shopType: DRAWN, shopDB: { data: { 7: goods, 8: treasure }, refreshNum: 1 } });
   await open(DRAWN);
+  const mark = () => textOf('node_badge/label', cell(1));
+  const marks = [mark()];
+  for (const star of [4, 5]) {
+    client.servers.control.push('lin', 'Treasure', 'onUpdateTreasureDB', { 1: { id: 170001, star } });
+    await open(DRAWN);
+    marks.push(mark());
+  }
+  expect(marks).toEqual(['未拥有', undefined, '已满级']);
   press('btn_buy', cell(0));
   expect(request).toHaveBeenCalledExactlyOnceWith(DRAWN, 7, 1);
   await tell('onBuy', { shopType: DRAWN, shopDB: { data: { 7: { ...goods, buy: 1 } }, refreshNum: 0 } });
