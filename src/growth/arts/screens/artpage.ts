@@ -34,10 +34,13 @@ export abstract class artpage extends basepagecontent {
   override redraw(): void {
     const order = this.#order.length ? this.#order : this.ids();
     this.#order = this.arrange(order);
-    const risen = this.#order.filter((id) => this.levelOf(id) > (this.#levels.get(id) ?? Number.POSITIVE_INFINITY));
-    this.lv_arts.show(this.#order, this.cell, (cell, id) => cell.show(id, risen.includes(id)));
+    const hasRisen = (id: number) => this.levelOf(id) > (this.#levels.get(id) ?? Number.POSITIVE_INFINITY);
+    const risen = new Set(this.#order.filter(hasRisen));
+    this.lv_arts.show(this.#order, this.cell, (cell, id) => cell.show(id, risen.has(id)));
     for (const id of this.#order) this.#levels.set(id, this.levelOf(id));
-    if (risen.length) this.pedestal_hero.grow();
+    if (risen.size) this.pedestal_hero.grow();
+    // Whoever scrolls back to them sees them rise no more.
+    risen.clear();
   }
 
   /** Equals keep their places. */

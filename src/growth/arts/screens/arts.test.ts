@@ -41,16 +41,9 @@ function open(prefab: Prefab): void {
 const cell = (row: number): Node => find('lv_arts')!.getComponent(pxlistview)!.getItemByIdx(row)!.content!.children[0];
 
 /** Two quick taps. */
-async function pressed(button: string, row = 0): Promise<string[]> {
-  const says = await client.ask(() => {
-    press(button, cell(row));
-    press(button, cell(row));
-  });
-  play(0.1);
-  return says;
-}
+const pressed = (button: string, row = 0) => client.tapIn(cell(row), button, button);
 
-test('an art rises once for two quick taps, if there is enough; a refusal changes nothing', async () => {
+test('an art rises and glows once for two quick taps, if there is enough; a refusal changes nothing', async () => {
   await client.give(EXPERIENCE, 60_000);
   await client.give(MIND_PAGE, 7);
   open(methods);
@@ -73,6 +66,13 @@ test('an art rises once for two quick taps, if there is enough; a refusal change
   expect(xinfa.getLevel(1001)).toBe(2);
   await pressed('btn_up');
   expect(xinfa.getLevel(1001)).toBe(3);
+
+  const glow = () => find('node_eft', cell(0))!.children.length;
+  const glows = [glow()];
+  play(5);
+  for (const row of [4, 0]) find('lv_arts')!.getComponent(pxlistview)!.scrollToItem(row);
+  await client.settle();
+  expect([...glows, glow()]).toEqual([1, 0]);
 });
 
 test('a way may lead to techniques before they open: they rise no sooner', async () => {
