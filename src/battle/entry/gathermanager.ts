@@ -117,8 +117,9 @@ export class gathermanager {
   #playerOf(battle: gathercontrol, isPreview = false): Player {
     const { plan, isTeam } = battle;
     const { mode } = plan;
-    /** After so many seconds, unless the player has left the battle. */
-    const ask = (open: () => void, delay = 0) => gameTime.after(delay, () => this.#isOn(battle) && open());
+    /** After so many seconds, unless the battle has ended or the player has left it. */
+    const ask = (open: () => void, delay = 0) =>
+      gameTime.after(delay, () => this.#isOn(battle) && !battle.state.result && open());
     /** What the hero has learnt without the player's choice; a battle that can rest does until it was seen. */
     const tell = (offers: readonly Offer[], done: () => void) => {
       if (isTeam) {
@@ -158,7 +159,7 @@ export class gathermanager {
         const usual = isTeam ? 'prefab/gather/tips/gameover_team' : 'prefab/gather/tips/gameover';
         const show = () =>
           isPreview ? scenemanager.instance.returnToRecordPreview() : this.#show(mode.result ?? usual, end);
-        ask(show, end.isWon ? FEAST : 0);
+        gameTime.after(end.isWon ? FEAST : 0, () => this.#isOn(battle) && show());
       },
     };
   }

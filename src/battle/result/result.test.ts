@@ -154,12 +154,17 @@ test('a second life whose answer is lost with the link comes with the next one; 
   expect([battle.clock.paused, battle.state.result, stones()]).toEqual([false, undefined, 2]);
 });
 
-test('the question ends with the battle, whatever ends it', async () => {
+test('a question ends with the battle, whatever ends it; one that was still to come is never asked', async () => {
   battle.myHeroDead();
   await wait(1);
+  battle.levelUp(1);
   battle.exitBattle(G_BATTLE_RESULT_TAB.Win);
-  await wait(0.1);
-  expect([!!find('revivetip'), battle.state.result]).toEqual([false, G_BATTLE_RESULT_TAB.Win]);
+  await wait(1);
+  expect([find('revivetip'), find('skillselected'), battle.state.result]).toEqual([
+    undefined,
+    undefined,
+    G_BATTLE_RESULT_TAB.Win,
+  ]);
 });
 
 test('who does not decide within ten seconds has lost; a phone call doesn’t count', async () => {
