@@ -10,6 +10,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
 import { find, press, tap, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
+import { adsmanager } from '#main/adverts/adsmanager';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { kSocketNetStatusClose, socketmanager } from '#net/link/socketmanager';
@@ -176,6 +177,19 @@ test('who does not decide within ten seconds has lost; a phone call doesn’t co
   expect(battle.state.result).toBeUndefined();
   await wait(2.5);
   expect([battle.state.result, !!find('revivetip')]).toEqual([G_BATTLE_RESULT_TAB.Failed, false]);
+});
+
+test('who has chosen an advert for another life is not hurried any more', async () => {
+  vi.spyOn(adsmanager.instance, 'isOpenAds').mockReturnValue(true);
+  battle.myHeroDead();
+  await wait(1);
+  press('ad_revive');
+  vi.restoreAllMocks();
+  await wait(20);
+  expect([battle.state.result, !!find('revivetip')]).toEqual([undefined, true]);
+  await client.ask(() => Server.SceneGather.callRevive());
+  await wait(0.5);
+  expect(find('revivetip')).toBeUndefined();
 });
 
 test('a defeat names what makes the hero stronger now, and leads there', async () => {

@@ -6,7 +6,6 @@ import { engine } from '#engine/engine';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { adbutton } from '#main/adverts/adbutton';
-import { adsmanager } from '#main/adverts/adsmanager';
 import { Server } from '#net/link/csdefmanager';
 import type { pricetag } from '#ui/icons/pricetag';
 import { countOf } from '#ui/icons/recordof';
@@ -39,6 +38,8 @@ export class revivetip extends basetip {
   btn_2!: Button;
   ad_revive!: adbutton;
   #left = PATIENCE;
+  /** Who has chosen an advert has all the time that it, and what it pays, may take. */
+  #isHurried = true;
   #isRevived = false;
   #done: (isRevived: boolean) => void = () => {};
 
@@ -52,7 +53,7 @@ export class revivetip extends basetip {
     this.onPress(this.btn_1, this.hide);
     this.onPress(this.btn_2, this.#ask);
     this.ad_revive.started = () => {
-      this.#left = PATIENCE;
+      this.#isHurried = false;
     };
     this.addEvt(UI_EVT.GATHER_ROLE_REVIVE, this.#answered);
   }
@@ -62,7 +63,7 @@ export class revivetip extends basetip {
   }
 
   override update(): void {
-    if (!this.btn_2.locked && !adsmanager.instance.isAdsShowing) this.#left -= engine.realDelta;
+    if (this.#isHurried && !this.btn_2.locked) this.#left -= engine.realDelta;
     this.text_time.text = Math.ceil(this.#left);
     // Whatever ends the battle ends the question.
     if (this.#left <= 0 || gathermanager.instance.battle?.state.result) this.hide();
