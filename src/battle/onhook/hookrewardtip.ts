@@ -77,6 +77,7 @@ export class hookrewardtip extends basetip {
 
   #tick(): void {
     this.text_time.text = `游历时间:${clock.getOnHookTimeDate()}`;
+    this.text_empty.node.active &&= clock.getOnHookTime() < FIRST;
     this.#count();
   }
 
