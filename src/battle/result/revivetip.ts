@@ -94,5 +94,6 @@ export class revivetip extends basetip {
   #answered(isRevived: boolean): void {
     this.#isRevived = isRevived;
     if (isRevived) this.hide();
+    else tipsmanager.instance.refuse('复活失败！');
   }
 }
