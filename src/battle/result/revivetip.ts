@@ -49,7 +49,7 @@ export class revivetip extends basetip {
     this.frame!.btn_close.active = false;
     const { rules, revives } = gathermanager.instance.battle!;
     this.text_revivenum.text = `剩余次数：${rules.revives - revives}`;
-    this.price_revive.show(this.#price);
+    this.redraw();
     this.onPress(this.btn_1, this.hide);
     this.onPress(this.btn_2, this.#ask);
     this.ad_revive.started = () => {
@@ -60,6 +60,11 @@ export class revivetip extends basetip {
 
   override receive(done: (isRevived: boolean) => void): void {
     this.#done = done;
+  }
+
+  /** The last stone may have gone. */
+  override redraw(): void {
+    this.price_revive.show(this.#price);
   }
 
   override update(): void {
