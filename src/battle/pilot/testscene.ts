@@ -1,3 +1,4 @@
+import bodies from '#battle/enemy/bodies';
 import { angleOf, cosOf, sinOf } from '#engine/angles';
 import { Component } from '#engine/component';
 import type { Node } from '#engine/node';
@@ -12,8 +13,7 @@ const AREA = { width: 720, height: 1280 };
 const APART = 60;
 const PUSH = 0.5;
 const DAMPING = 0.9;
-/** Of the circle that touches others. */
-const RADIUS = 20;
+const { radius: RADIUS } = bodies.beetle;
 const [TOUCHING, FREE] = [0x55ff55, 0xffffff];
 
 interface Walker {
