@@ -1,3 +1,4 @@
+import { ask } from '#data/ask';
 import { CITY_MSG } from '#data/events/eventdef';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -29,19 +30,24 @@ export class riskview extends baseview {
   lv_modes!: pxlistview;
   event_now!: eventwindow;
   #order: readonly number[] = [];
+  /** When the servers are asked for news: at first, then whenever something opens. */
+  #next = 0;
 
   override onLoad(): void {
     super.onLoad();
     new lateeffect(this.img_bg.node, 'effect_ui_hd').show(true);
     this.lv_modes.content.add(this.event_now.node);
     this.addEvt(CITY_MSG.RED_POINT, this.redrawSoon);
-    this.#sort();
-    for (const id of all.filter((one) => systems.isOpenSys(one))) {
-      const [send, answer] = trialOf(id).asks ?? [];
-      if (!send || !answer) continue;
-      this.addEvt(answer, this.#sort);
-      send();
+    for (const id of all) {
+      const [, answer] = trialOf(id).asks ?? [];
+      if (answer) this.addEvt(answer, this.#sort);
     }
+    this.#sort();
+    this.schedule(() => ask.serverTime() >= this.#next && this.redraw(), 1);
+  }
+
+  #ask(): void {
+    for (const id of all) if (systems.isOpenSys(id)) trialOf(id).asks?.[0]();
   }
 
   /** What waits comes first, then what is open, then what opens next; later it stays in its place. */
@@ -70,6 +76,8 @@ export class riskview extends baseview {
   #showNext(): void {
     const coming = all.map((id) => ({ id, at: nextAt(id) ?? Number.POSITIVE_INFINITY }));
     const { id, at } = coming.reduce((first, one) => (one.at < first.at ? one : first));
+    if (ask.serverTime() >= this.#next) this.#ask();
+    this.#next = at;
     this.clock_next.node.active = Number.isFinite(at);
     this.clock_next.show(() => `接下来 ${systems.getSysByID(id)?.name} ${shortTime(at)}`);
   }

@@ -29,6 +29,12 @@ async function open(hour: number): Promise<string[]> {
 test('what is open for some hours stands above all others while it is, and before that says when it will be', async () => {
   await open(8);
   expect([find('event_now'), waits(WORLDBOSS), timeOf(nextAt(WORLDBOSS)!)]).toEqual([undefined, false, 10 * HOUR]);
+  await open(9.99);
+  await client.pass(60);
+  await client.settle(1.1);
+  await client.ask(() => {});
+  await client.settle();
+  expect(textOf(`btn_${WORLDBOSS}/text_left`)).toBe('100%');
   const others = await open(11);
   expect([textOf(`btn_${WORLDBOSS}/text_name`), others.includes(`btn_${WORLDBOSS}`)]).toEqual(['世界BOSS', false]);
 });

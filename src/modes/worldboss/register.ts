@@ -17,7 +17,7 @@ addTrial(SYS_VIEW_ENUM.WORLDBOSS, {
   next: () => own.risesAt,
   event() {
     const { hp, curHp } = own.getWorldBossDB();
-    if (!hp || own.getWorldBossStatus() !== WORLDBOSS_STATUS.OPEN) return;
+    if (!curHp || own.getWorldBossStatus() !== WORLDBOSS_STATUS.OPEN) return;
     return { about: bossTitle(), left: curHp / hp, endsAt: own.hours[1] };
   },
   asks: [() => Server.WorldBoss.query(), NET_EVT.WORLD_BOSS_QUERY],
