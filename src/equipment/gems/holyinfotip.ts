@@ -1,3 +1,4 @@
+import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import type { holydata } from '#equipment/gems/holydata';
@@ -12,16 +13,21 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** One gem, or several side by side. */
+const HIGHEST = 1200;
+
+/** One gem, or several below each other. */
 export class holyinfotip extends basetip {
   node_cards!: Node;
 
   /** Icons know all gems alike. */
   override receive(gems: readonly (holydata | IconRecord)[]): void {
-    for (const [i, gem] of gems.entries()) {
-      const made = this.node_cards.add(instantiate(card));
-      made.getComponent(holyinfocell)!.setData(gem as holydata);
-      made.setPosition((i - (gems.length - 1) / 2) * (made.width + 8), made.height / 2);
+    for (const gem of gems) {
+      this.node_cards
+        .add(instantiate(card))
+        .getComponent(holyinfocell)!
+        .setData(gem as holydata);
     }
+    this.node_cards.getComponent(Layout)!.apply();
+    this.node_cards.scale = Math.min(1, HIGHEST / this.node_cards.height);
   }
 }
