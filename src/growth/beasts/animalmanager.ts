@@ -44,9 +44,9 @@ export class animalmanager {
     this.catchNotice = notice;
   }
 
-  /** Whoever stood where one of them stands now has left the place. */
+  /** Whoever stood where one of them stands now has left the place; nobody does for a beast that our tables lack. */
   updateAnimalDB(changed: Record<string, AnimalRecord>): void {
-    const records = Object.values(changed);
+    const records = Object.values(changed).filter(({ ID }) => this.getAnimalById(ID));
     const left = records.flatMap(({ pos }) => this.getPosAnimal(pos)?.getData() ?? []);
     const all = [...left.map((record) => ({ ...record, pos: 0 })), ...records];
     this.#beasts.update(Object.fromEntries(all.map((record) => [record.ID, record])));

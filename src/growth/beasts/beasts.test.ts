@@ -96,6 +96,8 @@ test('two places in battle: a beast takes another one’s, and none stands on bo
   const move = (id: number, pos: number) => ({ [id]: { ...beasts.getAnimalById(id)!.getData(), pos } });
   beasts.updateAnimalDB({ ...move(left, 1), ...move(other, 2) });
   expect(places()).toEqual([left, other]);
+  beasts.updateAnimalDB({ 999: { ...beasts.getAnimalById(left)!.getData(), ID: 999 } });
+  expect(places()).toEqual([left, other]);
   beasts.updateAnimalDB(move(right, 1));
   expect([places(), beasts.getAnimalById(left)?.pos]).toEqual([[right, other], 0]);
   await client.ask(() => Server.Animal.downformation(other, 0));
