@@ -1,6 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
+import { instantiate } from '#engine/prefab';
+import { showScene } from '#engine/testing';
 import type { GuildMember } from '#net/link/protocol';
 import { guildmanager } from '#social/guild/guildmanager';
+import { guildMemberCell, guildmembercell } from '#social/guild/guildmembercell';
 import { byRank } from '#social/guild/guildmemberview';
 import { guildNameFault } from '#social/guild/guildname';
 import { logText } from '#social/guild/guildnotecell';
@@ -36,6 +39,20 @@ test('the leader stands first, the player before his equals, and each officer ma
     [116192, 116194, 116190],
     [116192, 116193, 116190],
   ]);
+});
+
+test('orders that lie open stay so whatever the servers tell, until the list is another one', () => {
+  const row = instantiate(guildMemberCell);
+  showScene(row);
+  const cell = row.getComponent(guildmembercell)!;
+  const member = { roleID: 7, rank: 0, name: 'lin' } as GuildMember;
+  cell.setData(member);
+  cell.showSetNode(true);
+  const isOpen = (told: GuildMember) => {
+    cell.setData(told);
+    return cell.node_set.active;
+  };
+  expect([isOpen(member), isOpen({ ...member })]).toEqual([true, false]);
 });
 
 test('boxes wait for whoever has not taken them', () => {

@@ -29,9 +29,11 @@ export class guildmembercell extends basecomponent {
   action_3!: playeraction;
   #member!: GuildMember;
 
+  /** Drawn anew, it leaves the orders open; only a new list closes them. */
   setData(member: GuildMember): void {
+    const isOpen = this.node_set.active && member === this.#member;
     this.#member = member;
-    this.showSetNode(false);
+    this.showSetNode(isOpen);
   }
 
   /** The leader's orders lie over the row while he chooses. */
