@@ -50,7 +50,8 @@ export class guildmemberapplyview extends basecomponent {
   }
 
   override redraw(): void {
-    this.lv_cell.show(this.#waiting ?? [], guildmemberapplycell, (cell, one) => cell.setData(one));
+    const waiting = (this.#isOfficer && this.#waiting) || [];
+    this.lv_cell.show(waiting, guildmemberapplycell, (cell, one) => cell.setData(one));
     this.text_nobody.text = this.#isOfficer ? text(116115) : '只有盟主与副盟主可以处理申请';
     this.text_nobody.node.active = !this.#isOfficer || this.#waiting?.length === 0;
     this.text_condition.text = `${text(204003)}: ${joinText(guild.getBaseInfo().condition)}`;
