@@ -15,6 +15,9 @@ import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { phaseTime } from '#ui/rewards/timeleft';
 import { uihelper } from '#ui/uihelper';
 
+/** A list with semicolons; one number alone may come as a number. */
+const numbersIn = ({ value }: { value: string | number }): number[] => String(value).split(';').map(Number);
+
 /** A theme's tickets are drawn with; all that can come is on show. */
 export class themecall extends activitypage implements Drawer {
   clock_time!: clock;
@@ -37,11 +40,11 @@ export class themecall extends activitypage implements Drawer {
   }
 
   override updateView(): void {
-    const { draw_item_id, draw_desc, draw_dropid_awardid: ids, draw_dropid_awardNum: counts } = this.#entries;
-    const numbers = counts.value.split(';').map(Number);
+    const { draw_item_id, draw_desc, draw_dropid_awardid, draw_dropid_awardNum } = this.#entries;
+    const counts = numbersIn(draw_dropid_awardNum);
     this.img_item.picture = uihelper.instance.getIconResByID(Number(draw_item_id.value));
     this.text_item.text = countOf(Number(draw_item_id.value));
-    this.goods_prizes.show(ids.value.split(';').map((id, i) => ({ id: Number(id), count: numbers[i] })));
+    this.goods_prizes.show(numbersIn(draw_dropid_awardid).map((id, i) => ({ id, count: counts[i] })));
     this.btn_help.node.active = !!draw_desc;
   }
 
