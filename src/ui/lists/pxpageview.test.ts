@@ -65,6 +65,15 @@ test('a page turns when it is dragged far enough or flicked', () => {
   expect([after(60, 20), after(60, 20)]).toEqual([['0'], ['2']]);
 });
 
+test('who goes back while the page still turns is back', () => {
+  const view = pages(3);
+  view.gotoPage(1, true);
+  play(0.1);
+  view.gotoPage(0, true);
+  play(0.5);
+  expect([seen(view), told]).toEqual([['0'], ['pageChange 1']]);
+});
+
 test('a tap is a click, also for what lies on the page; a drag is none', () => {
   const view = pages(2);
   let presses = 0;

@@ -90,10 +90,12 @@ export class pxpageview extends Control {
 
   /** Counts from 0, like all but the events. */
   gotoPage(page: number, animated = false, forward = page > this.#current): void {
-    if (!this.#pages[page] || (animated && page === this.#current)) return;
+    const isCurrent = page === this.#current;
+    if (!this.#pages[page] || (animated && isCurrent && !this.#offset)) return;
     this.#slide?.stop();
-    if (animated) this.#turn(page, forward ? 1 : -1);
-    else this.#rest(page);
+    if (!animated) this.#rest(page);
+    else if (isCurrent) this.#turn(undefined, 0);
+    else this.#turn(page, forward ? 1 : -1);
   }
 
   getPageCount(): number {
