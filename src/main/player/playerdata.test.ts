@@ -100,6 +100,10 @@ test('cruise points come back by the second up to their cap', () => {
   expect(seconds(2)).toEqual([player.getCPMaxTimes() - 1, 0]);
   expect(seconds(1)).toEqual([player.getCPMaxTimes(), interval]);
   expect(seconds(5)).toEqual([player.getCPMaxTimes(), interval]);
+  // A phone that slept for a while.
+  enter({ cp: 3, cpTime: now });
+  wallTime.advance(interval + 100);
+  expect(seconds(1)).toEqual([4, interval - 100]);
 });
 
 test('a free draw comes nearer, whatever else the servers tell of draws', () => {

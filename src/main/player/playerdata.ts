@@ -56,7 +56,7 @@ export class playerdata extends drawdata {
 
   constructor() {
     super();
-    wallTime.every(1, () => this.#countCruisePoints());
+    wallTime.every(1, (elapsed) => this.#countCruisePoints(elapsed));
     onRoleEnd(() => {
       this.#role = {};
       this.#counted.changed();
@@ -272,16 +272,17 @@ export class playerdata extends drawdata {
     this.#cruiseWait = (this.#role.cpTime ?? 0) + this.#cruiseInterval() - ask.serverTime();
   }
 
-  #countCruisePoints(): void {
+  /** However long the phone has slept. */
+  #countCruisePoints(elapsed: number): void {
     const { cp, cpTime = 0 } = this.#role;
     if (cp === undefined || !(cp < this.getCPMaxTimes())) return;
     if (this.#cruiseWait > 0) {
-      this.#cruiseWait--;
+      this.#cruiseWait -= elapsed;
       return;
     }
-    this.#cruiseWait = this.#cruiseInterval();
+    this.#cruiseWait += this.#cruiseInterval();
     this.#role.cp = cp + 1;
-    this.#role.cpTime = cpTime + this.#cruiseWait;
+    this.#role.cpTime = cpTime + this.#cruiseInterval();
   }
 
   // --- battles against players
