@@ -28,8 +28,8 @@ const tasks = new Belongings<Task>(
 function recordsOf(role: Role, some: Record<number, Task>): Record<string, BountyRecord> {
   const now = role.world.now();
   const records = Object.entries(some).map(([id, { since, ...task }]) => {
-    // On its way from the first moment.
-    const postTime = since && Math.max(1, now - since);
+    // On its way from the first moment, but not home any sooner.
+    const postTime = since && Math.max(0.1, now - since);
     return [id, { id: Number(id), ...task, postTime }];
   });
   return Object.fromEntries(records);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { startClient } from '#channel/testclient';
+import { ask } from '#data/ask';
 import { CLOTH, DIAMOND, EXPERIENCE } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
@@ -51,7 +52,8 @@ test('people go for a task, are back when its time is over, and bring its reward
   for (const ask of [() => Server.Bounty.dispatchAll(), () => Server.Bounty.dispatch(second.id, [2, 3])]) {
     expect(await client.ask(ask)).toEqual(['悬赏任务派遣失败']);
   }
-  await client.pass(30 * 60);
+  // To the second when the client says so.
+  await client.pass(Math.ceil(bounties.get(first.id)!.endsAt) - ask.serverTime());
   expect([states()[0], home(), bounties.isRedPoint()]).toEqual(['done', [1, 2, 3], true]);
   const owned = countOf(CLOTH);
   await client.ask(() => Server.Bounty.reward(first.id));
