@@ -27,16 +27,21 @@ function recordOf(role: Role): CruiseRecord {
   return { chapter, percent: Math.floor((10_000 * steps) / chapterOf(role).percentNum), boss };
 }
 
-/** What lies on a stretch of a chapter's way: rare things at even distances, and something at each step. */
-function found(role: Role, from: number, to: number): Goods[] {
+/** Rare things lie at even distances on a chapter's way: those of a stretch. */
+function hidden(role: Role, from: number, to: number): Goods[] {
   const row = chapterOf(role);
-  const hidden = price(row, 'rareReward#', 'itemNum#').flatMap(([id, count]) => Array<number>(count).fill(id));
-  const rare = hidden.filter((_, i) => {
-    const place = (row.percentNum * (i + 0.5)) / hidden.length;
+  const all = price(row, 'rareReward#', 'itemNum#').flatMap(([id, count]) => Array<number>(count).fill(id));
+  const passed = all.filter((_, i) => {
+    const place = (row.percentNum * (i + 0.5)) / all.length;
     return from < place && place <= to;
   });
-  const usual = Array.from({ length: to - from }, () => drawn(anyOf(row.rewardId)));
-  return [...rare.map((id): Goods => [id, 1]), ...usual];
+  return passed.map((id) => [id, 1]);
+}
+
+/** Each step brings something, too. */
+function found(role: Role, from: number, to: number): Goods[] {
+  const usual = Array.from({ length: to - from }, () => drawn(anyOf(chapterOf(role).rewardId)));
+  return [...hidden(role, from, to), ...usual];
 }
 
 export default {
@@ -77,12 +82,15 @@ export default {
       settle(role, CRUISE, chapterOf(role).time);
       const { chapter, steps, boss } = journey.of(role);
       const row = chapterOf(role);
-      const isLast = chapter === rows('activecruise').length;
-      journey.change(
-        role,
-        isLast ? { boss: boss + 1 } : { chapter: chapter + 1, steps: steps - row.percentNum, boss: 0 },
-      );
-      return { dropData: keepSpoils(role, role.give(price(row, 'bossRewardId#', 'rewardNum#'))) };
+      const spoils = price(row, 'bossRewardId#', 'rewardNum#');
+      if (chapter === rows('activecruise').length) journey.change(role, { boss: boss + 1 });
+      else {
+        // Whoever has travelled on meanwhile is so far already in the next chapter.
+        const ahead = steps - row.percentNum;
+        journey.change(role, { chapter: chapter + 1, steps: ahead, boss: 0 });
+        spoils.push(...hidden(role, 0, ahead));
+      }
+      return { dropData: keepSpoils(role, role.give(spoils)) };
     },
   },
 } satisfies ServerModule<'Cruise'>;

@@ -85,10 +85,10 @@ test('whoever has no points goes nowhere', async () => {
   expect(await client.ask(() => press('btn_start'))).toEqual(['巡游次数不足']);
 });
 
-/** Travels until the lord is there, and gives what was found. */
-async function travel(): Promise<number> {
+/** Travels until the lord is there, or further on, and gives what was found. */
+async function travel(percent = 10_000): Promise<number> {
   const before = countOf(INSTRUMENT_LOT);
-  while (!journey.isLordNear) {
+  while (journey.getCruise().percent < percent) {
     if (points() < 20) await client.pass(DAY);
     await client.ask(() => Server.Cruise.cruise(10));
   }
@@ -138,4 +138,15 @@ test.each<[string, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>([
   expect(textOf('gameover/text_wait')).toBe(isWon ? '' : '本场没有奖励');
   tap(20, 1200);
   expect([found <= 2, journey.isLordNear]).toEqual([true, !isWon]);
+});
+
+test('whoever travels on before he fights finds in the next chapter what lies on its whole way', async () => {
+  await travel(15_000);
+  const before = countOf(INSTRUMENT_LOT);
+  await client.ask(() => Server.Cruise.startChallenge());
+  client.servers.control.playOn(30);
+  await client.ask(() => Server.Cruise.challenge(0, {}, {}));
+  expect(journey.getCruise().percent).toBeGreaterThan(3000);
+  await travel();
+  expect(countOf(INSTRUMENT_LOT) - before).toBe(3 + 2);
 });
