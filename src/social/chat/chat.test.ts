@@ -115,6 +115,13 @@ test('what a player has seen is read, after a restart too; the oldest of more th
   ]);
   tell(SYSTEM, '有人夺魁');
   expect([unread(), chat.isMsgUnread()]).toEqual([[true, false], true]);
+  // Some servers tell no times.
+  for (let i = 0; i < 2; i++) {
+    tell(LOCAL, '好', OTHER, 0);
+    expect(unread()).toEqual([true, true]);
+    chat.markRead(LOCAL);
+  }
+  expect(lines(LOCAL)).toEqual(['早', '我来了', '好', '好']);
   tell(WORLD, '新');
   chat.markRead(WORLD);
   tell(WORLD, '旧', OTHER, 5);

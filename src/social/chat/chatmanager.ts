@@ -274,8 +274,9 @@ export class chatmanager {
 
 const readKey = (msgType: number) => `mgTime${ask.roleID()}${msgType}`;
 
-/** After a drop the servers may tell again what was said. */
+/** After a drop the servers may tell again what was said. Some tell no times: there anybody may say the same twice. */
 function isIn(list: readonly ChatMessage[], { senderID, time, message }: ChatMessage): boolean {
+  if (!time) return false;
   for (let i = list.length - 1; i >= 0 && list[i].time >= time; i--) {
     const one = list[i];
     if (one.senderID === senderID && one.time === time && one.message === message) return true;
