@@ -68,8 +68,9 @@ const team = () =>
       sprite(
         'node_tips',
         'ui/tip/dark',
-        { at: [-SEAT, 290], size: [210, 64] },
-        label('', '队友在催促你', { fontSize: 24, color: colour.cream }),
+        // Both see it: it is what the partner says to his leader.
+        { at: [SEAT, 290], size: [180, 64] },
+        label('', '快出发吧！', { fontSize: 24, color: colour.cream }),
       ),
     ),
     node(
