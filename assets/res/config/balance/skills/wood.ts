@@ -24,7 +24,7 @@ export const chanteng: Skill = {
   instrument: { id: 235003, name: '千藤杖', icon: 'curling-vines', text: '杖一落地，千藤缠身。' },
   triggerTime: [4200, 3800, 3800, 3400, 3400, 3200],
   count: [1, 1, 2, 2, 3, 4],
-  size: [85, 90, 90, 95, 95, 115],
+  size: [85, 90, 90, 95, 102, 115],
   factor: [65, 65, 70, 70, 70, 70],
   hits: { '114+1': 100 },
   lastHits: { '102+1': 100 },
