@@ -122,6 +122,11 @@ test('a player’s gift opens what the people left to him, and after a week of g
   // The second box on Sunday, or the last one; the first on all other days.
   expect(opened.filter((boxes) => boxes === 1)).toHaveLength(6);
   expect((await player.ranks).guest).toBe(RANK.VICE);
+
+  // Robots have grown, too: their cards tell the same as the list.
+  const { roleID, power } = (await player.ask<GuildMember[]>('members')).find((one) => one.roleID < 10_000)!;
+  const told = await player.client.ask('Player', 'queryRoleDetailInfo', roleID);
+  expect(told.at(-1)).toMatchObject({ data: { baseInfo: { roleID, power } } });
 });
 
 test('what a gift opens, and that a day begins, is told to all who are in the game', async () => {

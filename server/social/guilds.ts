@@ -4,7 +4,7 @@ import type { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
 import { perWorld, type World } from '#server/base/world';
 import { serverDay } from '#server/cast/calendar';
-import { cast } from '#server/cast/cast';
+import { cast, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
 import { DILIGENCE, Guild } from '#server/social/guild';
 import { giveDaily, OLD_GUILDS, settlers, stranger } from '#server/social/guildpeople';
@@ -86,6 +86,8 @@ const ENOUGH = 24;
 export const applicants = { apply: (_role: Role, _guild: Guild): void => {} };
 
 export function beginDay(guild: Guild): void {
+  // Robots grow when they are asked for.
+  for (const { record } of guild.people) roleOf(guild.world, record.roleID);
   giveDaily(guild);
   if (guild.isOfPeople) return;
   for (const after of APPLICANTS) {
