@@ -10,7 +10,7 @@ export default () =>
     'faqichoosetips',
     part(faqichoosetips),
     { size: 'large', height: 800, title: '选择法器' },
-    scroll('lv_cell', { as: pxlistview, at: [0, 110], size: [616, 456] }),
+    scroll('lv_cell', { as: pxlistview, at: [0, 110], size: [632, 456] }),
     sheet(
       '',
       [600, 140],
