@@ -32,9 +32,12 @@ export class faqiupstarmoretips extends basetip {
     if (risen.every(({ star }) => !star)) this.setTitle('法器激活');
     const columns = Math.min(COLUMNS, risen.length);
     Object.assign(this.lv_cell, { cell: iconCell([122, 152], { at: [0, 20], width: 84 }), columns });
+    let isFirst = true;
     this.lv_cell.show(risen, iconcell, ({ node, faqi_shown: icon }, instrument, i) => {
       icon.setSvrData(instrument);
       icon.enableIconClick(({ baseID }) => tipsmanager.instance.showEquptInfo(baseID, -1));
+      // Those further down are there when they are scrolled to.
+      if (!isFirst) return;
       node.scale = 0.01;
       tween(node)
         .delay(0.05 * i)
@@ -42,6 +45,7 @@ export class faqiupstarmoretips extends basetip {
         .start();
     });
     this.frame!.fitList(this.lv_cell, HIGHEST);
+    isFirst = false;
   }
 
   override hideOver(): void {
