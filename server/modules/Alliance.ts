@@ -145,8 +145,12 @@ function tellRanks(guild: Guild): void {
 
 // --- coming and going
 
+/** Where he has applied. */
+const knockedAt = (role: Role) =>
+  guilds(role.world).filter(({ applications }) => applications.some((one) => one.role === role));
+
 function join(guild: Guild, role: Role): void {
-  const knocked = guilds(role.world).filter(({ applications }) => applications.some((one) => one.role === role));
+  const knocked = knockedAt(role);
   enter(guild, role);
   guild.note('{}加入了仙盟', role);
   tellAll(guild);
@@ -240,8 +244,10 @@ export default {
       demand([1, 2, 3].includes(symbol), 'common_game_praram');
       rowOf('guildjoinset', { ID: condition }, 'common_game_praram');
       role.pay([[DIAMOND, setting('guild_create_price_diamond')]], 'alliance_not_enough_diamond_to_create');
+      const knocked = knockedAt(role);
       beginDay(found(role.world, name, symbol, condition, [role]));
       tell(role);
+      for (const one of knocked) tellOfficers(one);
       return {};
     },
 
@@ -268,7 +274,7 @@ export default {
       const all = guilds(role.world);
       const guild = all.find((one) => one.id === id);
       demand(guild, 'alliance_not_exists');
-      const open = all.filter(({ applications }) => applications.some((one) => one.role === role));
+      const open = knockedAt(role);
       demand(!open.includes(guild), 'alliance_applying');
       demand(open.length < MOST_APPLICATIONS, 'alliance_apply_alliance_max');
       return { allianceID: id, apply_id: apply(role, guild) };

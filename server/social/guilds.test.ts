@@ -152,4 +152,12 @@ test('people want to join a guild that a player has founded', async () => {
   const [first] = await founder.waiting;
   expect(await founder.ask('join', first.apply_id)).toEqual({ applyRoleID: first.roleID });
   expect(await founder.ranks).toEqual({ founder: RANK.LEADER, [first.name]: RANK.MEMBER });
+
+  // Whoever founds one himself doesn't wait any more, and the officers see it.
+  const guest = await Player.create('waiting');
+  await guest.ask('apply', (await founder.guild)!.alliance_id);
+  const waiting = async () => (await founder.told<GuildApplication[]>('Alliance.onApplyList')).length;
+  expect(await waiting()).toBe(3);
+  await guest.ask('create', 'Own', 1, BY_CONSENT);
+  expect(await waiting()).toBe(2);
 });
