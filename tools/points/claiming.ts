@@ -1,5 +1,5 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { type Fields, kindOf } from '#activity/running/kinds';
+import { kindOf } from '#activity/running/kinds';
 import { extrasOf } from '#activity/running/waits';
 import { clientdb } from '#data/tables/clientdb';
 import { godtaskmanager } from '#growth/godtask/godtaskmanager';
@@ -27,8 +27,7 @@ export async function claim(thumb: Thumb): Promise<void> {
   const hasPack = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.RECHARGE, { page: 2 });
   if (hasPack) await thumb.press(() => Server.ActivityDaily.buyVipWeeklyAward(0));
   for (const { tp, activity } of activities.all) {
-    const rows: Fields[] = Object.values(activities.getActivityCaseConfig(activity));
-    if (kindOf(tp)?.waits?.(activity, rows)) await kinds[tp]?.(thumb, activity, rows);
+    if (kindOf(tp)?.waits?.(activity)) await kinds[tp]?.(thumb, activity);
   }
 }
 
@@ -58,13 +57,13 @@ async function tasks(thumb: Thumb): Promise<void> {
   }
 }
 
-type Claim = (thumb: Thumb, id: number, rows: Fields[]) => Promise<unknown>;
+type Claim = (thumb: Thumb, id: number) => Promise<unknown>;
 
 /** A claim for each row, by one of its columns. */
 const rowByRow =
   (send: (id: number, key: number) => unknown, column = 'number_1'): Claim =>
-  (thumb, id, rows) =>
-    thumb.each(rows, (row) => send(id, row[column]));
+  (thumb, id) =>
+    thumb.each(Object.values(activities.getActivityCaseConfig(id)), (row) => send(id, row[column]));
 
 /** By the kinds of activities. */
 const kinds: Record<number, Claim> = {
@@ -93,12 +92,10 @@ const kinds: Record<number, Claim> = {
   105: (thumb, id) => thumb.press(() => Server.ActivityFirstRecharge.reward(id, 1, 1)),
   async 115(thumb, id) {
     await thumb.often(() => [() => Server.ActivityDraw.draw(id, 0)]);
-    await thumb.each(Object.values<Fields>(extrasOf(id)), (box) =>
-      Server.ActivityDraw.takeScoreReward(id, box.number_1),
-    );
+    await thumb.each(Object.values(extrasOf(id)), (box) => Server.ActivityDraw.takeScoreReward(id, box.number_1));
   },
   async 116(thumb, id) {
-    for (let floors = 0; floors < 20 && kindOf(116)!.waits!(id, []); floors++) {
+    for (let floors = 0; floors < 20 && kindOf(116)!.waits!(id); floors++) {
       const { level } = activities.getFlopDB(id)!;
       const { selectItem1, selectNum1 } = extrasOf(id)[level];
       await thumb.press(() => Server.Flop.choose(id, selectItem1[0], selectNum1[0]));

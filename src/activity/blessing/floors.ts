@@ -1,5 +1,5 @@
 import { type Cost, costs } from '#data/tools/costs';
-import type { ActivityRows, FloorRecord } from '#net/link/protocol';
+import type { FloorRecord } from '#net/link/protocol';
 import type { Reward } from '#ui/choices/optionalitemstip';
 
 /** One card of a floor; without an object it lies face down. */
@@ -11,6 +11,15 @@ export interface Card extends Partial<Reward> {
   /** What can be chosen for that place. */
   canChoiceList?: readonly Reward[];
   isFinalFloor: boolean;
+}
+
+/** A floor as the activity has it: what can be chosen for the jackpot, and how many of each. */
+export interface FloorRow {
+  step: number;
+  name: string;
+  costNum: number;
+  selectItem1: number[];
+  selectNum1: number[];
 }
 
 export interface Floor {
@@ -29,7 +38,7 @@ export const PITCH = { x: 104, y: 128 } as const;
 const reward = ({ itemId, need }: Cost): Reward => ({ objectID: itemId, objectNum: need });
 
 /** All floors as a player sees them. */
-export function floorsOf(rows: ActivityRows, { level, choice = {}, flopped = {} }: FloorRecord): Floor[] {
+export function floorsOf(rows: Record<string, FloorRow>, { level, choice = {}, flopped = {} }: FloorRecord): Floor[] {
   const steps = Object.values(rows);
   const top = Math.max(...steps.map(({ step }) => step));
   const [jackpot] = Object.entries(choice).map(([id, objectNum]) => ({ objectID: Number(id), objectNum }));
@@ -39,7 +48,7 @@ export function floorsOf(rows: ActivityRows, { level, choice = {}, flopped = {} 
     const isFinalFloor = step === top;
 
     const faceUp = (): Omit<Card, 'isFinalFloor'>[] => {
-      const canChoiceList = (selectItem1 as number[])
+      const canChoiceList = selectItem1
         .map((objectID, i) => ({ objectID, objectNum: selectNum1[i] }))
         .filter(({ objectNum }) => objectNum > 0);
       return [{ index: 1, isChoice: true, canChoiceList }, ...fixed.map((one, i) => ({ index: i + 1, ...one }))];

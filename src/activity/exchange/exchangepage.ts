@@ -6,16 +6,27 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import { present } from '#ui/rewards/leads';
 import type { Pack } from '#ui/rewards/packrow';
+import type { Gated } from '#ui/rewards/rowgate';
 
-/** Goods for other goods, each so many times in a round. */
-export abstract class exchangepage extends listpage {
+interface Trade extends Gated {
+  number_1: number;
+  desc: string;
+  quality: number;
+  costID: number;
+  costNum: number;
+  realCostNum: number;
+  number_of_times: number;
+  optional?: number;
+}
+
+/** Goods for other goods, each so many times in a round; the record counts them by row. */
+export abstract class exchangepage extends listpage<Trade, Record<string, number>> {
   /** Where those stand that are gone: 1 below the others, -1 above. */
   protected readonly goneStand: 1 | -1 = -1;
 
   protected override entries(): Pack[] {
     const { record } = this;
-    const isGone = ({ number_1, number_of_times }: { number_1: number; number_of_times: number }) =>
-      Number((record[number_1] ?? 0) >= number_of_times);
+    const isGone = ({ number_1, number_of_times }: Trade) => Number((record[number_1] ?? 0) >= number_of_times);
     return this.rows
       .filter((row) => this.isShown(row))
       .sort((a, b) => this.goneStand * (isGone(a) - isGone(b)) || a.number_1 - b.number_1)
@@ -34,12 +45,12 @@ export abstract class exchangepage extends listpage {
       }));
   }
 
-  protected isShown(_row: object): boolean {
+  protected isShown(_row: Trade): boolean {
     return true;
   }
 
   /** The player chooses one thing where the row doesn't give all of them. */
-  #exchange(row: { number_1: number; costID: number; optional?: number }): void {
+  #exchange(row: Trade): void {
     const { activity } = this.viewInfo;
     const ask = (choice: number) =>
       requests.use(row.costID) && Server.ActivityDaily.exchangeObject(activity, row.number_1, choice);
@@ -48,7 +59,7 @@ export abstract class exchangepage extends listpage {
     else ask(0);
   }
 
-  protected isOptional(_row: { optional?: number }): boolean {
+  protected isOptional(_row: Trade): boolean {
     return false;
   }
 }

@@ -6,6 +6,7 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import type { GrowthFundRecord } from '#net/link/protocol';
 import { caption } from '#ui/blocks';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn, missionState } from '#ui/rewards/columns';
@@ -13,8 +14,16 @@ import { leaf } from '#ui/rewards/leads';
 import { nowPrice, oldPrice } from '#ui/rewards/prices';
 import type { Goal } from '#ui/rewards/progressrow';
 
+/** `condParam`: the level. */
+export interface FundRow {
+  ID: number;
+  number: number;
+  condType: number;
+  condParam: number[];
+}
+
 /** Bought once, it pays for each level that the hero reaches, or has reached. */
-export class growfund extends listpage {
+export class growfund extends listpage<FundRow, GrowthFundRecord, { cost: number }> {
   node_offer!: Node;
   btn_charge!: Button;
   text_price!: Label;
@@ -33,7 +42,7 @@ export class growfund extends listpage {
     return this.extras[1]?.cost ?? 0;
   }
   get #isBought(): boolean {
-    return !!this.record.buy?.some((pack: number) => Number(pack) === Number(this.#pack));
+    return !!this.record.buy?.some((pack) => Number(pack) === Number(this.#pack));
   }
 
   override updateView(): void {

@@ -9,7 +9,7 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import type { ActivityControlRecord } from '#net/link/protocol';
+import type { ActivityControlRecord, MonthFundRecord } from '#net/link/protocol';
 import { caption } from '#ui/blocks';
 import type { goodslist } from '#ui/lists/goodslist';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -26,7 +26,7 @@ declare module '#ui/popups/opentip' {
 const activities = activitymamanager.instance;
 
 /** Bought once, it pays a reward a day for thirty days. */
-export class monthfundtip extends activitytip {
+export class monthfundtip extends activitytip<{ ID: number }, MonthFundRecord> {
   text_day!: Label;
   lv_reward!: goodslist;
   text_original!: Label;
@@ -51,7 +51,7 @@ export class monthfundtip extends activitytip {
   }
   /** The day that pays now, from 1. */
   get #day(): number {
-    return Math.min(daysSince(this.record.buy_time) + 1, DAYS);
+    return Math.min(daysSince(this.record.buy_time ?? 0) + 1, DAYS);
   }
 
   protected override draw(): void {

@@ -21,7 +21,7 @@ import { uihelper } from '#ui/uihelper';
 const ACTIVATE = { 1: 203896, 2: 203897 };
 
 /** A card that is filled by recharges and pays for thirty days: the month's (1), or the large one (2). */
-export class monthlycard extends activitypage {
+export class monthlycard extends activitypage<object, object, { type: number; day: number }> {
   page: 1 | 2 = 1;
   clock_time!: clock;
   img_all!: Sprite;

@@ -1,6 +1,8 @@
+import type { FundRow } from '#activity/funds/growfund';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { addActivities, type Waits } from '#activity/running/kinds';
 import { isOpenToday, ofRecord } from '#activity/running/waits';
+import type { GrowthFundRecord, MonthFundRecord } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const card =
@@ -15,12 +17,14 @@ addActivities({
   29: { page: 'supercard', waits: card(2) },
   31: {
     opens: tipsmanager.instance.showMonthFundTip,
-    waits: ofRecord(({ buy_time, reward_time }) => buy_time > 0 && isOpenToday(reward_time)),
+    waits: ofRecord<object, MonthFundRecord>(
+      ({ buy_time = 0, reward_time }) => buy_time > 0 && isOpenToday(reward_time),
+    ),
   },
   102: {
     page: 'growfund',
-    waits: ofRecord(
-      ({ buy = [], fund, fundRebate = {} }, rows) =>
+    waits: ofRecord<FundRow, GrowthFundRecord>(
+      ({ buy = [], fund = 0, fundRebate = {} }, rows) =>
         buy.length > 0 && rows.some(({ ID, condParam }) => fund >= condParam[0] && !(ID in fundRebate)),
     ),
   },

@@ -1,14 +1,15 @@
-import { recharge } from '#activity/goals/recharge';
+import { type RechargeRow, recharge } from '#activity/goals/recharge';
 import { listpage } from '#activity/hub/listpage';
 import { text } from '#data/text';
 import { Server } from '#net/link/csdefmanager';
+import type { SingleRechargeRecord } from '#net/link/protocol';
 import { goodsIn } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
 import type { Goal } from '#ui/rewards/progressrow';
 import { isRowOpen } from '#ui/rewards/rowgate';
 
 /** Each single recharge of an amount pays, so many times. */
-export class activity3 extends listpage {
+export class activity3 extends listpage<RechargeRow, SingleRechargeRecord> {
   protected override entries(): Goal[] {
     const { complete = {}, awardNum = {} } = this.record;
     return this.rows

@@ -1,14 +1,15 @@
-import { recharge } from '#activity/goals/recharge';
+import { type RechargeRow, recharge } from '#activity/goals/recharge';
 import { listpage } from '#activity/hub/listpage';
 import { text } from '#data/text';
 import { Server } from '#net/link/csdefmanager';
+import type { RechargeRecord } from '#net/link/protocol';
 import { goodsIn } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
 import type { Goal } from '#ui/rewards/progressrow';
 import { isRowOpen } from '#ui/rewards/rowgate';
 
 /** All recharges of a round together; what was claimed stands last. */
-export class activity4 extends listpage {
+export class activity4 extends listpage<RechargeRow, RechargeRecord> {
   protected override entries(): Goal[] {
     const { accu = 0, awardNum = {} } = this.record;
     return this.rows

@@ -1,11 +1,12 @@
-import { countGoal, inOrder } from '#activity/goals/countgoal';
+import { type CountRow, countGoal, inOrder } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
 import { Server } from '#net/link/csdefmanager';
+import type { CountsRecord } from '#net/link/protocol';
 import type { Goal } from '#ui/rewards/progressrow';
 import { phaseTime } from '#ui/rewards/timeleft';
 
 /** Counts what the player does in the days of a round. */
-export class activity6 extends listpage {
+export class activity6 extends listpage<CountRow & { type: number; number: number }, CountsRecord> {
   protected override readonly timeLeft = phaseTime;
 
   protected override entries(): Goal[] {

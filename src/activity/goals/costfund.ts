@@ -1,17 +1,23 @@
-import { countGoal, inOrder } from '#activity/goals/countgoal';
+import { type CountRow, countGoal, inOrder } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
+import type { CostFundRecord } from '#net/link/protocol';
 import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Goal } from '#ui/rewards/progressrow';
 import { phaseTime } from '#ui/rewards/timeleft';
 
+export interface FundRow extends CountRow {
+  condType: number;
+  condParam: number;
+}
+
 /** Pays for what the player does, once he has spent enough. */
-export class costfund extends listpage {
+export class costfund extends listpage<FundRow, CostFundRecord, { costNum: number }> {
   bar_spent!: ProgressBar;
   text_spent!: Label;
   protected override readonly timeLeft = phaseTime;

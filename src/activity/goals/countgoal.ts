@@ -2,7 +2,8 @@ import { goBy, goodsIn, missionText } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
 import type { Goal } from '#ui/rewards/progressrow';
 
-interface CountRow {
+/** A row that counts something; it names what it counts in other columns. */
+export interface CountRow {
   number_1: number;
   jump?: number;
 }

@@ -4,8 +4,11 @@ import { baseview } from '#ui/views/baseview';
 
 const activities = activitymamanager.instance;
 
-/** A page of the activity hub. It stays as long as the hub, and shows only while its activity is the one chosen. */
-export abstract class activitypage extends baseview {
+/**
+ * A page of the activity hub. It stays as long as the hub, and shows only while its activity is the one chosen.
+ * `Row`, `Done` and `Extra` say what it reads of the activity's rows, of the player's record and of the extra rows.
+ */
+export abstract class activitypage<Row = object, Done = object, Extra = object> extends baseview {
   #record!: ActivityControlRecord;
 
   /** Once, before anything else. */
@@ -19,19 +22,15 @@ export abstract class activitypage extends baseview {
   /** Shows what the store holds now; called at any time. */
   abstract updateView(): void;
 
-  // Rows and records have other columns for each kind of activity.
-  // biome-ignore-start lint/suspicious/noExplicitAny: the page knows them
-
-  protected get rows(): any[] {
+  protected get rows(): Row[] {
     return Object.values(activities.getActivityCaseConfig(this.viewInfo.activity));
   }
   /** Those that belong to several activities. */
-  protected get extras(): Record<string, any> {
+  protected get extras(): Record<string, Extra> {
     return activities.getActivityExtraConfig(this.viewInfo.extra);
   }
-  /** What the player did here. */
-  protected get record(): any {
+  /** What the player did here, as far as the servers tell it: they leave out what is 0 or empty. */
+  protected get record(): Partial<Done> {
     return activities.getActivityDB()[this.viewInfo.activity] ?? {};
   }
-  // biome-ignore-end lint/suspicious/noExplicitAny: the page knows them
 }

@@ -15,7 +15,7 @@ import type { Tracks } from '#ui/rewards/trackrow';
 const hasMore = ({ taken, stage = 0, open = true }: Partial<Goal & Tracks>) => !taken && stage < (open ? 2 : 1);
 
 /** A page that is a list of rewards under a countdown. */
-export abstract class listpage extends activitypage {
+export abstract class listpage<Row = object, Done = object, Extra = object> extends activitypage<Row, Done, Extra> {
   clock_time!: clock;
   lv_scroll!: pxlistview;
   /** What the countdown says. */

@@ -2,7 +2,7 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import type { Cost } from '#data/tools/costs';
 import { holymanager } from '#equipment/gems/holymanager';
 import { Server } from '#net/link/csdefmanager';
-import type { ActivityControlRecord } from '#net/link/protocol';
+import type { ActivityControlRecord, LotteryRecord } from '#net/link/protocol';
 import type { Drawer } from '#shop/draws/drawer';
 import type { Goods } from '#ui/goods/goods';
 import { goodsIn } from '#ui/rewards/columns';
@@ -11,6 +11,14 @@ import { goodsIn } from '#ui/rewards/columns';
 const [BOX, PLACES] = [1, 2];
 /** Free places in the gem bag that one draw and ten draws ask for. */
 const GEMS = [1, 3];
+
+/** A box for points, or what places from `param1` to `param2` of the ranking get. */
+export interface PrizeRow {
+  rewardType: number;
+  number_1: number;
+  param1: number;
+  param2: number;
+}
 
 export interface ScoreBox {
   number: number;
@@ -73,7 +81,7 @@ export class lottery implements Drawer {
 
   // --- what the score brings
 
-  get #deed(): { score?: number; rewarded?: object } {
+  get #deed(): Partial<LotteryRecord> {
     return activities.getActivityDB()[this.record.activity] ?? {};
   }
   get score(): number {
@@ -81,13 +89,13 @@ export class lottery implements Drawer {
   }
 
   #rows(kind: number) {
-    const rows = Object.values(activities.getActivityExtraConfig(this.record.extra));
+    const rows: PrizeRow[] = Object.values(activities.getActivityExtraConfig(this.record.extra));
     return rows.filter(({ rewardType }) => rewardType === kind);
   }
 
   /** The lowest score first. */
   get boxes(): ScoreBox[] {
-    const taken = Object.values(this.#deed.rewarded ?? {}).map(Number);
+    const taken = Object.values(this.#deed.rewarded ?? []).map(Number);
     return this.#rows(BOX)
       .map((row) => ({
         number: row.number_1,

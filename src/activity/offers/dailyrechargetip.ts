@@ -1,7 +1,8 @@
-import { recharge } from '#activity/goals/recharge';
+import { type RechargeRow, recharge } from '#activity/goals/recharge';
 import { rewardstip } from '#activity/offers/rewardstip';
 import { text } from '#data/text';
 import { Server } from '#net/link/csdefmanager';
+import type { RechargeRecord } from '#net/link/protocol';
 import { goodsIn } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
 import type { Goal } from '#ui/rewards/progressrow';
@@ -13,7 +14,7 @@ declare module '#ui/popups/opentip' {
 }
 
 /** What recharges bring day by day. */
-export class dailyrechargetip extends rewardstip {
+export class dailyrechargetip extends rewardstip<RechargeRow, RechargeRecord> {
   protected override note(): string {
     return text(204041) + text(203989, this.record.accu ?? 0);
   }

@@ -1,5 +1,5 @@
 import { rewardstip } from '#activity/offers/rewardstip';
-import { discounts } from '#activity/packs/activity27';
+import { type DiscountRow, discounts } from '#activity/packs/activity27';
 import type { Pack } from '#ui/rewards/packrow';
 import { phaseTime } from '#ui/rewards/timeleft';
 
@@ -10,7 +10,7 @@ declare module '#ui/popups/opentip' {
 }
 
 /** The discount packs, for whoever comes from a banner. */
-export class discountsgifttip extends rewardstip {
+export class discountsgifttip extends rewardstip<DiscountRow> {
   protected override readonly timeLeft = phaseTime;
 
   protected override entries(): Pack[] {

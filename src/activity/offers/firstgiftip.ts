@@ -9,7 +9,7 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
+import type { ActivityControlRecord } from '#net/link/protocol';
 import { caption } from '#ui/blocks';
 import { goodsIn } from '#ui/rewards/columns';
 import { nowPrice, oldPrice } from '#ui/rewards/prices';
@@ -21,6 +21,14 @@ declare module '#ui/popups/opentip' {
   }
 }
 
+/** `Display`: its page, from 1. */
+interface GiftRow {
+  Display: number;
+  number_day: number;
+  Recharge_number: number;
+  cost: number;
+}
+
 /** What was paid at once and what was taken of it; the same for all recharges together. */
 const PAGES = [
   ['single', 'singleNum'],
@@ -29,7 +37,7 @@ const PAGES = [
 const NOTHING = { single: 0, singleNum: {}, accu: 0, accuNum: {} };
 
 /** What the first recharges bring, on three days each. */
-export class firstgiftip extends activitytip {
+export class firstgiftip extends activitytip<GiftRow> {
   giver_first!: giver;
   tabs_pages!: c_uitablist;
   node_days!: Node;
@@ -52,7 +60,7 @@ export class firstgiftip extends activitytip {
   }
 
   /** The days of a page, in order. */
-  #rowsOf(page: number): ActivityRows[] {
+  #rowsOf(page: number): GiftRow[] {
     return this.rows.filter(({ Display }) => Display === page + 1).sort((a, b) => a.number_day - b.number_day);
   }
 
@@ -78,8 +86,8 @@ export class firstgiftip extends activitytip {
     this.giver_first.show(goodsIn(rows[0])[0]?.id);
   }
 
-  #showPrice(row: ActivityRows | undefined, isPaid: boolean): void {
-    const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[row?.cost] ?? {};
+  #showPrice(row: GiftRow | undefined, isPaid: boolean): void {
+    const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[row?.cost ?? 0] ?? {};
     this.btn_charge.node.active = !isPaid;
     this.node_original.active = !isPaid && originCost > nowCost;
     caption(this.btn_charge, nowPrice(nowCost));

@@ -23,7 +23,7 @@ declare module '#ui/popups/opentip' {
 const BEAST = 4;
 
 /** One pack around something that the hero wears, or a beast. */
-export class petgiftip extends activitytip {
+export class petgiftip extends activitytip<{ giftId: number; showPetID?: number }> {
   giver_gift!: giver;
   clock_time!: clock;
   lv_reward!: goodslist;
@@ -42,22 +42,20 @@ export class petgiftip extends activitytip {
     this.redrawSoon();
   }
 
-  get #row() {
-    return this.rows[0] ?? {};
-  }
   get #gift() {
-    return clientdb.instance.getGiftRewardByGiftPack(this.#row.giftId);
+    return clientdb.instance.getGiftRewardByGiftPack(this.rows[0]?.giftId ?? 0);
   }
 
   protected override draw(): void {
     const goods = goodsIn(this.#gift, 'item#', 'num#');
     const worn = clientdb.instance.rows('fashion').map(({ costItem }) => costItem);
-    const beast = this.activity.ui_id === BEAST && clientdb.instance.find('animalinfo', { ID: this.#row.showPetID });
+    const beast =
+      this.activity.ui_id === BEAST && clientdb.instance.find('animalinfo', { ID: this.rows[0]?.showPetID });
     if (beast) this.giver_gift.showBeast(beast);
     else this.giver_gift.show(goods.find(({ id }) => worn.includes(id))?.id);
     this.lv_reward.showGoods(goods);
     const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[this.#gift?.cost ?? 0] ?? {};
-    const isBought = activitymamanager.instance.getTopupDB()[this.activity.activity]?.package?.[1] > 0;
+    const isBought = activitymamanager.instance.packsBought(this.activity.activity)[1] > 0;
     caption(this.btn_buy, nowPrice(nowCost));
     this.text_original.text = isBought ? '' : oldPrice(originCost);
     this.btn_buy.node.active = !isBought;

@@ -1,12 +1,12 @@
 import { recharge } from '#activity/goals/recharge';
-import { rechargeDays } from '#activity/offers/rechargedays';
+import { type RechargeDaysRow, rechargeDays } from '#activity/offers/rechargedays';
 import { rewardstip } from '#activity/offers/rewardstip';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
 import { text } from '#data/text';
 import { dayOf, momentSeconds } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
-import type { ActivityControlRecord } from '#net/link/protocol';
+import type { ActivityControlRecord, RechargeDaysRecord } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
@@ -22,7 +22,7 @@ declare module '#ui/popups/opentip' {
 const activities = activitymamanager.instance;
 
 /** Recharges on several days. All events of this kind share a button, and so they share the popup. */
-export class rechargeagaintip extends rewardstip {
+export class rechargeagaintip extends rewardstip<RechargeDaysRow, RechargeDaysRecord> {
   protected override note(): string {
     const day = 1 + dayOf(ask.serverTime()) - dayOf(momentSeconds(this.activity.start_time));
     return text(205051, this.record.topup?.[day] ?? 0);
@@ -36,7 +36,7 @@ export class rechargeagaintip extends rewardstip {
 
 function goalsOf({ activity }: ActivityControlRecord): Goal[] {
   const record = activities.getActivityDB()[activity] ?? {};
-  return Object.values(activities.getActivityCaseConfig(activity))
+  return Object.values<RechargeDaysRow>(activities.getActivityCaseConfig(activity))
     .filter((row) => isRowOpen(row, 'strict'))
     .sort((a, b) => a.number_1 - b.number_1)
     .map((row) => {

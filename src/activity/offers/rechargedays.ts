@@ -1,9 +1,15 @@
-import type { Fields } from '#activity/running/kinds';
+import type { RechargeRow } from '#activity/goals/recharge';
+import type { RechargeDaysRecord } from '#net/link/protocol';
+
+export interface RechargeDaysRow extends RechargeRow {
+  day_num: number;
+  optional?: number;
+}
 
 /** How far a row of recharges on several days is. It may pay several times: each time it asks for so much more a day. */
-export function rechargeDays({ topup = {}, received = {} }: Fields, row: Fields) {
+export function rechargeDays({ topup = {}, received = {} }: Partial<RechargeDaysRecord>, row: RechargeDaysRow) {
   const times = received[row.day_num] ?? 0;
   const asked = row.Recharge_number * Math.min(times + 1, row.number_of_times);
-  const days = Object.values<number>(topup).filter((amount) => amount >= asked).length;
+  const days = Object.values(topup).filter((amount) => amount >= asked).length;
   return { asked, days, taken: times >= row.number_of_times };
 }

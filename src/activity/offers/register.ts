@@ -1,10 +1,12 @@
-import { rechargeDays } from '#activity/offers/rechargedays';
+import type { RechargeRow } from '#activity/goals/recharge';
+import { type RechargeDaysRow, rechargeDays } from '#activity/offers/rechargedays';
 import { limitedGifts } from '#activity/offers/tips';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { addActivities, type Fields } from '#activity/running/kinds';
+import { addActivities } from '#activity/running/kinds';
 import { ofRecord } from '#activity/running/waits';
 import { sdkmanager } from '#channel/sdkmanager';
 import { commondefine } from '#data/commondefine';
+import type { RechargeDaysRecord, RechargeRecord } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { isRowOpen } from '#ui/rewards/rowgate';
 
@@ -19,7 +21,7 @@ limitedGifts.onSale = (tp) => {
   return packs.some(({ num }) => num > 0) ? activities.getActivityConfigByTp(tp) : null;
 };
 
-const recharges = ofRecord((record, rows) =>
+const recharges = ofRecord<RechargeDaysRow, RechargeDaysRecord>((record, rows) =>
   rows.some((row) => {
     const { days, taken } = rechargeDays(record, row);
     return isRowOpen(row, 'strict') && !taken && days >= row.day_num;
@@ -31,8 +33,8 @@ addActivities({
   23: { opens: () => tips.showLimitGift(), waits: () => true },
   25: {
     opens: tips.showDailyRechargeTip,
-    waits: ofRecord(({ accu, awardNum = {} }, _, id) =>
-      Object.entries(activities.getActivityCaseConfig(id)).some(
+    waits: ofRecord<RechargeRow, RechargeRecord>(({ accu = 0, awardNum = {} }, _, id) =>
+      Object.entries<RechargeRow>(activities.getActivityCaseConfig(id)).some(
         ([key, row]) => accu >= row.Recharge_number && !awardNum[key],
       ),
     ),
@@ -48,9 +50,6 @@ addActivities({
   // Several may run at once; they have one popup.
   [ContinuousRecharge]: {
     opens: tips.showRechargeagaintip,
-    waits: () =>
-      activities
-        .getAllActivityConfigByTp(ContinuousRecharge)
-        .some(({ activity }) => recharges(activity, Object.values<Fields>(activities.getActivityCaseConfig(activity)))),
+    waits: () => activities.getAllActivityConfigByTp(ContinuousRecharge).some(({ activity }) => recharges(activity)),
   },
 });

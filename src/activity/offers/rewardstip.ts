@@ -16,7 +16,7 @@ const rows = (count: number) => count * (154 + GAP) + 6;
 const HIGHEST = rows(3);
 
 /** The popup of an activity that is a list of rewards under a countdown. */
-export abstract class rewardstip extends activitytip {
+export abstract class rewardstip<Row = object, Done = object> extends activitytip<Row, Done> {
   clock_time!: clock;
   text_note!: Label;
   lv_rows!: pxlistview;

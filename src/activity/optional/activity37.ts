@@ -8,7 +8,7 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import type { ActivityControlRecord } from '#net/link/protocol';
+import type { ActivityControlRecord, OptionalRecord } from '#net/link/protocol';
 import { caption } from '#ui/blocks';
 import { BOX, boxState } from '#ui/boxes/progressbox';
 import type { progressboxes } from '#ui/boxes/progressboxes';
@@ -22,13 +22,22 @@ import { weekTime } from '#ui/rewards/timeleft';
 /** Ten pairs of columns in a row of boxes, from 0 on. */
 const PAIRS = 10;
 
+/** Things to choose from, how many of each, and the points that a gift and a pack bring. */
+interface Offer {
+  choice_item: number[];
+  buy_number: number[];
+  cost: number;
+  free_score: number;
+  buy_score: number;
+}
+
 interface ScoreBox extends Record<string, number> {
   id: number;
   score: number;
 }
 
 /** Four things of the player's choice: a part of one for free, all of them in a pack. */
-export class activity37 extends activitypage {
+export class activity37 extends activitypage<Offer, object, ScoreBox> {
   clock_time!: clock;
   node_slots!: Node;
   text_free!: Label;
@@ -67,7 +76,7 @@ export class activity37 extends activitypage {
     this.btn_get.node.getComponent(Sprite)!.grey = !!reward || !isFull;
     this.btn_buy.node.getComponent(Sprite)!.grey = !reward || !!buy;
     this.text_score.text = text(400028, score);
-    const boxes: ScoreBox[] = Object.values<ScoreBox>(this.extras).sort((a, b) => a.id - b.id);
+    const boxes = Object.values(this.extras).sort((a, b) => a.id - b.id);
     const states = boxes.map((box) => boxState(progress >= box.score, score >= box.score));
     this.boxes_score.show(
       score,
@@ -82,11 +91,11 @@ export class activity37 extends activitypage {
   /** By their places, of which the first one is never offered. */
   get #choices(): Goods[] {
     const { choice_item: items, buy_number: counts } = this.#offer;
-    return items.map((id: number, i: number) => ({ id, count: counts[i] ?? 0 }));
+    return items.map((id, i) => ({ id, count: counts[i] ?? 0 }));
   }
-  get #state() {
-    const record = activitymamanager.instance.getTopupDB()[this.viewInfo.activity];
-    return { score: 0, progress: 0, reward: 0, buy: 0, optional: [0, 0, 0, 0] as readonly number[], ...record };
+  get #state(): OptionalRecord {
+    const record: Partial<OptionalRecord> = activitymamanager.instance.getTopupDB()[this.viewInfo.activity];
+    return { score: 0, progress: 0, reward: 0, buy: 0, optional: [0, 0, 0, 0], ...record };
   }
 
   #choose(): void {

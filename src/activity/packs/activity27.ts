@@ -1,13 +1,18 @@
 import { ALL } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
-import { giftPack } from '#activity/packs/giftpack';
+import { giftPack, type PackRow } from '#activity/packs/giftpack';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import type { Pack } from '#ui/rewards/packrow';
 import { isRowOpen } from '#ui/rewards/rowgate';
 import { phaseTime } from '#ui/rewards/timeleft';
 
+export interface DiscountRow extends PackRow {
+  type?: number;
+  isDraw?: number;
+}
+
 /** Packs that are cheaper for a while. */
-export class activity27 extends listpage {
+export class activity27 extends listpage<DiscountRow> {
   protected override readonly timeLeft = phaseTime;
 
   protected override entries(): Pack[] {
@@ -15,9 +20,8 @@ export class activity27 extends listpage {
   }
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: rows as the activity has them
-export function discounts(activity: number, rows: any[]): Pack[] {
-  const bought = activitymamanager.instance.getTopupDB()[activity]?.package ?? {};
+export function discounts(activity: number, rows: DiscountRow[]): Pack[] {
+  const bought = activitymamanager.instance.packsBought(activity);
   return rows
     .filter((row) => isRowOpen(row, 'open'))
     .sort(

@@ -3,9 +3,10 @@ import { playerdata } from '#main/player/playerdata';
 import { goodsIn } from '#ui/rewards/columns';
 import { present } from '#ui/rewards/leads';
 import type { Pack } from '#ui/rewards/packrow';
+import type { Gated } from '#ui/rewards/rowgate';
 
 /** A row of an activity that sells gift packs. */
-export interface PackRow {
+export interface PackRow extends Gated {
   number_1: number;
   giftId: number;
   buyCount: number;

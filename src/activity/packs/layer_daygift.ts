@@ -1,4 +1,4 @@
-import { giftPack } from '#activity/packs/giftpack';
+import { giftPack, type PackRow } from '#activity/packs/giftpack';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
@@ -22,8 +22,8 @@ export class layer_daygift extends basepagecontent {
     const [activity] = activities.getActivityConfigByIndexType(SYS_VIEW_ENUM.RECHARGE);
     if (!activity) return;
     const { activity: id } = activity;
-    const bought = activities.getTopupDB()[id]?.package ?? {};
-    const packs = Object.values(activities.getActivityCaseConfig(id))
+    const bought = activities.packsBought(id);
+    const packs = Object.values<PackRow & { sort: number }>(activities.getActivityCaseConfig(id))
       .filter((row) => isRowOpen(row, 'open'))
       .sort((a, b) => a.sort - b.sort)
       .flatMap((row) => giftPack(id, row, bought[row.number_1]));

@@ -1,3 +1,4 @@
+import type { PackRow } from '#activity/packs/giftpack';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { addActivities, type Waits } from '#activity/running/kinds';
 import { isActivityPrizeByActID } from '#activity/running/waits';
@@ -17,7 +18,7 @@ const waits: Waits = (id) => {
   const bought = activities.getTopupDB()[id];
   return (
     !bought ||
-    Object.entries(activities.getActivityCaseConfig(id)).some(([key, row]) => {
+    Object.entries<PackRow>(activities.getActivityCaseConfig(id)).some(([key, row]) => {
       const topupID = clientdb.instance.getGiftRewardByGiftPack(row.giftId)?.cost ?? 0;
       const isFree = clientdb.instance.getData('topupgiftpack')?.[topupID]?.cost === 0;
       return isFree && !bought.package?.[key] && isRowOpen(row, id === DAILY ? 'open' : 'kind');

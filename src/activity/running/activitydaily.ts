@@ -53,6 +53,10 @@ export class activitydaily extends activitycontrol {
   getTopupDB(): ActivityRows {
     return this.#daily.fields.topupDB ?? {};
   }
+  /** Packs bought in an activity, by row. */
+  packsBought(id: number): Record<string, number> {
+    return this.getTopupDB()[id]?.package ?? {};
+  }
   getThemeDB(): NonNullable<ActivityDailyRecord['themeDB']> {
     return this.#daily.fields.themeDB ?? {};
   }

@@ -5,8 +5,8 @@ import { basetip } from '#ui/popups/basetip';
 
 const activities = activitymamanager.instance;
 
-/** The popup of an activity; it closes when that ends. */
-export abstract class activitytip extends basetip {
+/** The popup of an activity; it closes when that ends. `Row` and `Done` are as in the hub's pages. */
+export abstract class activitytip<Row = object, Done = object> extends basetip {
   #activity!: ActivityControlRecord;
 
   override receive(activity: ActivityControlRecord): void {
@@ -19,17 +19,13 @@ export abstract class activitytip extends basetip {
     return activities.renewed(this.#activity);
   }
 
-  // Rows and records have other columns for each kind of activity.
-  // biome-ignore-start lint/suspicious/noExplicitAny: the popup knows them
-
-  protected get rows(): any[] {
+  protected get rows(): Row[] {
     return Object.values(activities.getActivityCaseConfig(this.#activity.activity));
   }
-  /** What the player did there. */
-  protected get record(): any {
+  /** What the player did there, without what is 0 or empty. */
+  protected get record(): Partial<Done> {
     return activities.getActivityDB()[this.#activity.activity] ?? {};
   }
-  // biome-ignore-end lint/suspicious/noExplicitAny: the popup knows them
 
   override redraw(): void {
     if (activities.getActivityConfigByID(this.#activity.activity)) this.draw();

@@ -1,10 +1,7 @@
 import type { ActivityControlRecord } from '#net/link/protocol';
 
-/** Rows and records of activities: their columns depend on the kind. */
-// biome-ignore lint/suspicious/noExplicitAny: each kind knows its own
-export type Fields = any;
 /** Whether something of an activity waits for the player. */
-export type Waits = (id: number, rows: Fields[]) => boolean;
+export type Waits = (id: number) => boolean;
 
 /** What a feature tells of a kind of activities. */
 export interface ActivityKind {

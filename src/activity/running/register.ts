@@ -28,7 +28,8 @@ const { FAQI_DRAW, DrawItem } = commondefine.ACTIVITY_TP;
 // They show elsewhere, or not at all.
 addActivities({
   100: {
-    waits: (_, rows) => {
+    waits: (id) => {
+      const rows: { vip: number }[] = Object.values(activities.getActivityCaseConfig(id));
       const taken = activities.getActVipDB()?.vipDaily;
       const level = playerdata.instance.getMyVipLevel();
       return taken !== undefined && taken !== level && rows.some(({ vip }) => vip === level);

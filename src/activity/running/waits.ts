@@ -1,13 +1,12 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { type Fields, kindOf, type Waits } from '#activity/running/kinds';
+import { kindOf, type Waits } from '#activity/running/kinds';
 import { ask } from '#data/ask';
 import { dayOf } from '#data/tools/calendar';
 
 const activities = activitymamanager.instance;
 
 /** Whether something of this activity waits for the player. */
-export const isActivityPrizeByActID = (tp: number, id: number): boolean =>
-  !!kindOf(tp)?.waits?.(id, Object.values<Fields>(activities.getActivityCaseConfig(id)));
+export const isActivityPrizeByActID = (tp: number, id: number): boolean => !!kindOf(tp)?.waits?.(id);
 
 /** Whether something waits in a group of activities, as far as the player sees them, or anywhere. */
 export function isActivityPrize(group?: number): boolean {
@@ -23,10 +22,10 @@ export const extrasOf = (id: number) =>
 /** A daily claim is open again: the last one was on another day, or there was none. */
 export const isOpenToday = (claimed?: number) => !claimed || dayOf(ask.serverTime()) > dayOf(claimed);
 
-/** Rules that read what the player did there; nothing waits where there is no record. */
+/** Rules that read the rows and what the player did there; nothing waits where there is no record. */
 export const ofRecord =
-  (waits: (record: Fields, rows: Fields[], id: number) => boolean): Waits =>
-  (id, rows) => {
+  <Row = object, Done = object>(waits: (record: Partial<Done>, rows: Row[], id: number) => boolean): Waits =>
+  (id) => {
     const record = activities.getActivityDB()[id];
-    return !!record && waits(record, rows, id);
+    return !!record && waits(record, Object.values(activities.getActivityCaseConfig(id)), id);
   };

@@ -9,6 +9,7 @@ import type { Button } from '#engine/touch/button';
 import { jadesOf } from '#heroes/hero/jades';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import type { SuperSaleRecord } from '#net/link/protocol';
 import type { c_icon } from '#ui/icons/c_icon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
@@ -16,6 +17,13 @@ import { present } from '#ui/rewards/leads';
 import type { Pack } from '#ui/rewards/packrow';
 import { phaseTime } from '#ui/rewards/timeleft';
 import { uihelper } from '#ui/uihelper';
+
+/** Heroes to choose from, their jades, and the price of all packs at once. */
+interface Offer {
+  option_pet: number[];
+  option_item: number[];
+  cost: number;
+}
 
 interface PackRow {
   id: number;
@@ -29,7 +37,7 @@ const priceOf = (topupID: number) => {
 };
 
 /** Packs with jades of a hero whom the player chooses. */
-export class supersale extends listpage {
+export class supersale extends listpage<Offer, object, PackRow> {
   icon_hero!: c_icon;
   text_name!: Label;
   text_jades!: Label;
@@ -69,7 +77,7 @@ export class supersale extends listpage {
     const { activity: actID } = this.viewInfo;
     const { option_pet, option_item } = this.#offer;
     const item3 = option_item[option_pet.indexOf(this.#hero)] ?? 0;
-    const bought: { ID: number; state: number }[] = this.#bought?.data ?? [];
+    const bought = this.#bought?.data ?? [];
     return this.#packs
       .sort((a, b) => a.id - b.id)
       .map((row, i) => ({
@@ -89,7 +97,7 @@ export class supersale extends listpage {
   get #offer() {
     return this.rows[0];
   }
-  get #bought() {
+  get #bought(): Partial<SuperSaleRecord> | undefined {
     return activitymamanager.instance.getTopupDB()[this.viewInfo.activity];
   }
   /** The first one until the player has chosen. */

@@ -4,7 +4,7 @@ import { OPEN, READY, TAKEN } from '#data/goalstate';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
-import type { ActivityControlRecord } from '#net/link/protocol';
+import type { ActivityControlRecord, InviteRecord } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import { emblem } from '#ui/rewards/leads';
@@ -14,7 +14,7 @@ import type { Goal } from '#ui/rewards/progressrow';
 const ORDER = [READY, OPEN, TAKEN];
 
 /** The game is shared with one friend after the other, on channels that know who they are. */
-export class activity601 extends listpage {
+export class activity601 extends listpage<{ id: number; number: number }, InviteRecord> {
   text_share!: Label;
 
   override setViewInfo(record: ActivityControlRecord): void {

@@ -3,14 +3,14 @@ import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
 import type { Button } from '#engine/touch/button';
-import type { ActivityControlRecord } from '#net/link/protocol';
+import type { ActivityControlRecord, ShareRecord } from '#net/link/protocol';
 import { goldButton, paperText, stamp } from '#ui/blocks';
 import { growing } from '#ui/growth/pedestal';
 import { type goodslist, goodsStrip } from '#ui/lists/goodslist';
 import { goodsIn } from '#ui/rewards/columns';
 
 /** One thing to do on the channel's platform, with one reward. */
-export abstract class sharepage extends activitypage {
+export abstract class sharepage extends activitypage<object, ShareRecord> {
   lv_goods!: goodslist;
   btn_share!: Button;
   btn_get!: Button;

@@ -7,7 +7,7 @@ import { dayOf } from '#data/tools/calendar';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
-import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
+import type { ActivityControlRecord, SignInRecord } from '#net/link/protocol';
 import { BOX, boxState } from '#ui/boxes/progressbox';
 import type { progressboxes } from '#ui/boxes/progressboxes';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -19,6 +19,13 @@ declare module '#ui/popups/opentip' {
   }
 }
 
+/** A day of the month, or a box for so many of them. */
+export interface SignInRow {
+  number_1: number;
+  number_days: number;
+  Display: number;
+}
+
 export const DAYS = 30;
 /** Rows of all cycles after the first one. */
 const LATER = 3;
@@ -27,7 +34,7 @@ const CLAIMS = { [BOX.FAR]: 0, [BOX.READY]: 1, [BOX.TAKEN]: 3 };
 const activities = activitymamanager.instance;
 
 /** A signature a day brings something; many bring more. */
-export class dailysigntip extends activitytip {
+export class dailysigntip extends activitytip<SignInRow> {
   text_total!: Label;
   node_days!: Node;
   boxes_days!: progressboxes;
@@ -39,7 +46,7 @@ export class dailysigntip extends activitytip {
 
   protected override draw(): void {
     const { activity, extra } = this.activity;
-    const record = activities.getActivityDB()[activity];
+    const record: Partial<SignInRecord> | undefined = activities.getActivityDB()[activity];
     const { checkNormal: total = 0, normalTime = 0, dayAward = [] } = record ?? {};
     const isSigned = normalTime > 0 && dayOf(normalTime) === dayOf(ask.serverTime());
     // The next cycle begins with the day after the last one.
@@ -56,7 +63,7 @@ export class dailysigntip extends activitytip {
     });
     this.text_total.text = text(131003, signed).replace('\n', '');
     // Those that were opened are told by their keys.
-    const boxes = Object.entries(activities.getActivityExtraConfig(extra)).map(([key, award]) => ({
+    const boxes = Object.entries<SignInRow>(activities.getActivityExtraConfig(extra)).map(([key, award]) => ({
       award,
       goal: award.number_days,
       state: boxState(dayAward.includes(Number(key)), signed >= award.number_days),
@@ -65,14 +72,14 @@ export class dailysigntip extends activitytip {
   }
 
   /** By the days of a cycle. */
-  #rowsOf(isLater: boolean): ActivityRows {
+  #rowsOf(isLater: boolean): Record<string, SignInRow> {
     const { rows } = this;
     const later = isLater ? rows.filter(({ Display }) => Display === LATER) : [];
     const shown = later.length ? later : rows.filter(({ Display }) => Display !== LATER);
     return Object.fromEntries(shown.map((row) => [row.number_days, row]));
   }
 
-  #open(award: ActivityRows, state: BOX): void {
+  #open(award: SignInRow, state: BOX): void {
     const claim = () => Server.ActivityDaily.dayNormalReward(this.activity.activity, award.number_1);
     const title = text(131003, award.number_days).replace('\n', '');
     tipsmanager.instance.showConfirmRewardTip(claim, goodsIn(award), text(204098), title, CLAIMS[state], text(108006));

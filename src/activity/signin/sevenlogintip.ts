@@ -5,7 +5,7 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
-import type { ActivityControlRecord } from '#net/link/protocol';
+import type { ActivityControlRecord, LoginRecord } from '#net/link/protocol';
 import type { goodslist } from '#ui/lists/goodslist';
 import { goodsIn } from '#ui/rewards/columns';
 
@@ -16,7 +16,7 @@ declare module '#ui/popups/opentip' {
 }
 
 /** A gift for each of the first seven days; those of earlier days wait. */
-export class sevenlogintip extends activitytip {
+export class sevenlogintip extends activitytip<{ rewardid1: number }, LoginRecord> {
   node_day!: Node;
   text_desc!: Label;
   lv_reward!: goodslist;
@@ -42,7 +42,7 @@ export class sevenlogintip extends activitytip {
     const { rows } = this;
     const { day = 0, take = [] } = this.record;
     const today = Math.min(day, rows.length);
-    const taken: number[] = Object.values(take);
+    const taken = Object.values(take);
     // Each day shows its own gift first.
     if (today !== this.#today) this.#chosen = Math.max(today, 1);
     this.#today = today;

@@ -17,7 +17,8 @@ addActivities({
   },
   304: {
     page: 'themereward',
-    waits: (id, rows) => {
+    waits: (id) => {
+      const rows: { number_1: number; number: number }[] = Object.values(activities.getActivityCaseConfig(id));
       const record = activities.getThemeDB()[id];
       return (
         !!record && rows.some((row) => (record[row.number_1]?.v ?? 0) >= row.number && record[row.number_1]?.s !== 2)

@@ -31,7 +31,7 @@ interface PlaceRow {
 }
 
 /** Who stands highest in a theme, and what the places give; letters bring it at the end. */
-export class themerank extends activitypage {
+export class themerank extends activitypage<PlaceRow> {
   clock_time!: clock;
   lv_rows!: pxlistview;
   node_own!: Node;
@@ -60,18 +60,15 @@ export class themerank extends activitypage {
   /** The answer fills it. */
   override updateView(): void {}
 
-  get #places(): PlaceRow[] {
-    return this.rows;
-  }
   get #type(): number {
-    return this.#places[0].condType;
+    return this.rows[0].condType;
   }
 
   /** What a place shows: how far its player is, and what it gives. */
   #line(rank: number, power: number, stage: number): Pick<PlayerLine, 'rank' | 'value' | 'label' | 'goods'> {
-    const row = this.#places.find(({ rankMin, rankMax }) => rankMin <= rank && rank <= rankMax);
+    const row = this.rows.find(({ rankMin, rankMax }) => rankMin <= rank && rank <= rankMax);
     const value = this.#type === STAGES ? stageName(stage) : power;
-    return { rank, value, label: this.#places[0].desc, goods: row ? goodsIn(row) : [] };
+    return { rank, value, label: this.rows[0].desc, goods: row ? goodsIn(row) : [] };
   }
 
   #show({ rankArray, hots, myRank = -1, myScore, myMapMaxID }: ThemeRanking): void {

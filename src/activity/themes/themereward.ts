@@ -1,4 +1,4 @@
-import { ALL, countGoal } from '#activity/goals/countgoal';
+import { ALL, type CountRow, countGoal } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { READY, TAKEN } from '#data/goalstate';
@@ -6,7 +6,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { Goal } from '#ui/rewards/progressrow';
 
 /** What a theme asks for. What can be claimed stands above the rest. */
-export class themereward extends listpage {
+export class themereward extends listpage<CountRow & { condType: number; number: number }> {
   protected override entries(): Goal[] {
     const { activity } = this.viewInfo;
     const progress = activitymamanager.instance.getThemeDB()[activity] ?? {};

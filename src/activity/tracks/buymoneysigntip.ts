@@ -1,11 +1,12 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
+import type { Step } from '#activity/tracks/trackpage';
 import { TOPUP_MSG } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
-import type { ActivityRows } from '#net/link/protocol';
+import type { TrackRecord } from '#net/link/protocol';
 import { caption } from '#ui/blocks';
 import type { Goods } from '#ui/goods/goods';
 import type { goodslist } from '#ui/lists/goodslist';
@@ -35,8 +36,8 @@ export class buymoneysigntip extends basetip {
     const { cost: topupID } = activities.getActivityExtraConfig(extraID)[1] ?? {};
     const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[topupID] ?? {};
     const goal = activities.getActivityConfigByID(actID)?.tp === MISSIONS ? 'condNum' : 'itemNum';
-    const steps: ActivityRows[] = Object.values(activities.getActivityCaseConfig(actID));
-    const record = () => activities.getActivityDB()[actID] ?? {};
+    const steps: Step[] = Object.values(activities.getActivityCaseConfig(actID));
+    const record = (): Partial<TrackRecord> => activities.getActivityDB()[actID] ?? {};
     this.lv_all.showGoods(total(steps));
     const reached = total(steps.filter((step) => (record().accu ?? 0) >= step[goal]));
     this.text_reached.text = reached.length ? text(203999) : '';
@@ -46,7 +47,7 @@ export class buymoneysigntip extends basetip {
     this.text_original.text = oldPrice(originCost);
     this.onPress(this.btn_charge, () => playerdata.instance.usePaidCurrencyToBuy({ topupID, actID }));
     const check = () => {
-      if (record().state > 0) this.hide();
+      if (record().state) this.hide();
     };
     this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, check);
     check();
@@ -54,7 +55,7 @@ export class buymoneysigntip extends basetip {
 }
 
 /** What these steps pay together, each thing once. */
-function total(steps: readonly ActivityRows[]): Goods[] {
+function total(steps: readonly Step[]): Goods[] {
   const counts: Record<number, number> = {};
   for (const { id, count = 0 } of steps.flatMap((step) => goodsIn(step, 'buyRewardID#', 'buyRewardNum#')))
     counts[id] = (counts[id] ?? 0) + count;

@@ -1,9 +1,11 @@
 import { addActivities } from '#activity/running/kinds';
 import { ofRecord } from '#activity/running/waits';
+import type { Goal, Step } from '#activity/tracks/trackpage';
+import type { TrackRecord } from '#net/link/protocol';
 
 /** Two tracks: what is free, then what was paid for. */
-const tracks = (goal: string) =>
-  ofRecord(({ accu, state, awardNum = {} }, rows) =>
+const tracks = (goal: Goal) =>
+  ofRecord<Step, TrackRecord>(({ accu = 0, state = 0, awardNum = {} }, rows) =>
     rows.some((row) => {
       const stage = awardNum[row.number_1] ?? 0;
       return accu >= row[goal] && (stage === 0 || (stage === 1 && state > 0));

@@ -1,15 +1,22 @@
 import { listpage } from '#activity/hub/listpage';
 import type { Button } from '#engine/touch/button';
+import type { TrackRecord } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn, missionState } from '#ui/rewards/columns';
 import type { Tracks } from '#ui/rewards/trackrow';
 
-/** A step of such an activity. */
-// biome-ignore lint/suspicious/noExplicitAny: each kind has other columns
-export type Step = any;
+/** A step asks for so many of an item, or for a mission: the columns of the other are missing. */
+export interface Step {
+  number_1: number;
+  itemID: number;
+  itemNum: number;
+  condType: number;
+  condNum: number;
+}
+export type Goal = 'itemNum' | 'condNum';
 
 /** Each step pays twice: to everybody, and to those who have opened the second track. */
-export abstract class trackpage extends listpage {
+export abstract class trackpage extends listpage<Step, TrackRecord, { pageid: number }> {
   btn_lock!: Button;
 
   override onLoad(): void {
@@ -32,7 +39,7 @@ export abstract class trackpage extends listpage {
   }
 
   /** What a step pays, and how far the player is with it; `goal` is its column with what it asks for. */
-  protected track(step: Step, goal: string): Omit<Tracks, 'lead' | 'title' | 'claim'> {
+  protected track(step: Step, goal: Goal): Omit<Tracks, 'lead' | 'title' | 'claim'> {
     const { accu = 0, state = 0 } = this.record;
     return {
       goods: goodsIn(step, 'rewardID#', 'rewardNum#'),
@@ -45,7 +52,7 @@ export abstract class trackpage extends listpage {
   }
 
   /** The same for a step that asks for a mission. */
-  protected mission(step: Step, goal: string): Omit<Tracks, 'lead' | 'claim'> {
+  protected mission(step: Step, goal: Goal): Omit<Tracks, 'lead' | 'claim'> {
     const { accu = 0 } = this.record;
     const reached = accu >= step[goal];
     return { ...this.track(step, goal), ...missionState(step.condType, accu, [step[goal]]), reached };
