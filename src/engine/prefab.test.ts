@@ -10,6 +10,8 @@ class Cell extends Component {
 class Popup extends Component {
   text_name!: Label;
   node_list!: Node;
+  /** Filled later. */
+  texts!: string[];
   title = '';
 }
 

@@ -143,7 +143,7 @@ export function instantiate(prefab: Prefab | Asset<unknown>): Node {
 function bind(root: Node): void {
   for (const component of root.components) {
     for (const field of Object.keys(component)) {
-      if (component[field as keyof Component] !== undefined) continue;
+      if (!field.includes('_') || component[field as keyof Component] !== undefined) continue;
       const type = fieldTypes[field.slice(0, field.indexOf('_'))];
       const found = seek(root, field);
       if (type === undefined) {
