@@ -1,6 +1,5 @@
 // Films battle skills amid a crowd, a row each: node tools/skills.mjs out.png 1:6 24:3:4 3001:1 [--frames 6] [--gap 9] [--crop 600]
 // A skill is its family, level and form, or the number of a martial art and its level; the gap is in steps of the battle.
-import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { serve, startBrowser } from './page.mjs';
 
@@ -92,7 +91,7 @@ try {
   }
   const sheet = await browser.newPage({ viewport: { width: 300 * frames, height: 300 } });
   await sheet.setContent(`<body style="margin:0;color:#fff;font:14px sans-serif;line-height:0">${rows}</body>`);
-  writeFileSync(out, await sheet.screenshot({ fullPage: true }));
+  await sheet.screenshot({ path: out, fullPage: true });
 } finally {
   await browser.close();
   await server.close();
