@@ -15,7 +15,7 @@ const cases: Record<string, string[]> = {
   lengths: ['several', 'short'],
   letters: ['drawn 3', 'drawn 0', 'drawn 1', 'f00'],
   crowded: ['f00', '0f0', 'f00', '0f0', '00f', '00f', 'given back'],
-  broken: ['0f0', 'cannot decode picture "broken"'],
+  broken: ['0f0', 'cannot decode picture "broken"', 'cannot decode picture "tests/torn"'],
   lostChip: ['0f0', '0f0'],
   turnedPhone: ['f00', '0f0', 'f00', '0f0'],
   hastyTurn: ['5 px'],

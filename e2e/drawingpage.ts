@@ -1,6 +1,6 @@
 // Runs in the page: builds small scenes and tells the colours that the screen shows.
 
-import '#art/picture';
+import { ownPictures } from '#art/picture';
 import { engine } from '#engine/engine';
 import { Change, type Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
@@ -226,13 +226,18 @@ export function crowded() {
 /** A picture that can't be decoded is named, and what lies around it shows. */
 export async function broken() {
   const { error } = console;
-  const message = new Promise<string>((said) => {
-    console.error = said;
+  const said: string[] = [];
+  console.error = (text: string) => said.push(text);
+  const drawing = (svg: string) => ({ width: 100, height: 100, draw: () => svg });
+  const { torn, green } = ownPictures('tests', {
+    torn: drawing('<g>'),
+    green: drawing('<path fill="#0f0" d="M0 0h100v100H0z"/>'),
   });
-  show(sprite('broken', 'broken', { size: [100, 100] }), box(GREEN, 0, 0, 100));
-  const seen = [at(0, 0), await message];
+  show(sprite('file', 'broken', { size: [100, 100] }), sprite('torn', torn), sprite('green', green));
+  await shown();
+  while (said.length < 2) await new Promise((done) => setTimeout(done, 20));
   console.error = error;
-  return seen;
+  return [at(0, 0), ...said.sort()];
 }
 
 /** Two swarms of one sheet rest meanwhile. */

@@ -30,7 +30,7 @@ export async function showSample(name: string): Promise<void> {
   else {
     resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
       if (!asset) {
-        console.error(`no prefab "${name}": ${error?.message}`);
+        console.error(`no prefab "${name}":`, error);
         return;
       }
       const root = instantiate(asset);

@@ -262,7 +262,7 @@ async function battleOf(start: GatherStart, heard: TeamLink['heard']): Promise<g
     ]);
     return new gathercontrol({ ...plan, ...team, heroes: [...plan.heroes, ...team.heroes] });
   } catch (error) {
-    console.warn(`battle ${start.battleType}, place ${start.mapId}: ${(error as Error | null)?.message}`);
+    console.warn(`battle ${start.battleType}, place ${start.mapId}:`, error);
     return null;
   }
 }

@@ -21,7 +21,7 @@ class Sheet {
   readonly image = Promise.resolve().then(() => {
     if (open === this) open = undefined;
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${this.#width}" height="${this.#height}">${this.#drawings}</svg>`;
-    return load(`data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`);
+    return read(svg);
   });
 
   get isFull(): boolean {
@@ -41,6 +41,8 @@ class Sheet {
 }
 
 let open: Sheet | undefined;
+
+const read = (svg: string) => load(`data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`);
 
 async function load(url: string): Promise<HTMLImageElement> {
   const image = new Image();
@@ -66,7 +68,11 @@ export async function decode(frame: SpriteFrame): Promise<Stamp> {
   const svg = await source.whole();
   if (!open || open.isFull) open = new Sheet();
   const sheet = open;
-  const top = sheet.add(svg, width, height);
-  const image = await sheet.image;
+  let top = sheet.add(svg, width, height);
+  const image = await sheet.image.catch(() => {
+    // One of them is broken: the others show without it.
+    top = 0;
+    return read(svg);
+  });
   return (context, ...place) => context.drawImage(image, 0, top, width, height, ...place);
 }

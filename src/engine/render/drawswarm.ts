@@ -78,8 +78,8 @@ export class SheetPictures {
       const high = Math.max(1, Math.ceil(height * scale));
       stamp.region = this.#atlas.add(wide, high, (context, x, y) => draw(context, x, y, wide, high));
       stamp.box = [-width / 2, -height / 2, width / 2, height / 2];
-    } catch {
-      console.error(`cannot decode picture "${frame.path}"`);
+    } catch (error) {
+      console.error(`cannot decode picture "${frame.path}"`, error);
     }
     this.#awaited--;
     for (const node of this.#nodes) node.mark(Change.look);

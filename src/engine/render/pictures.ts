@@ -118,8 +118,8 @@ export class Pictures {
         entry.region = this.#keep(stamp, frame, size * this.resolution);
         for (const node of entry.waiting!) node.mark(Change.look);
       }
-    } catch {
-      console.error(`cannot decode picture "${frame.path}"`);
+    } catch (error) {
+      console.error(`cannot decode picture "${frame.path}"`, error);
     }
     entry.waiting = undefined;
     for (const view of entry.held) if (!--view.awaited) view.owner!.mark(Change.shown);

@@ -46,7 +46,7 @@ class Playing implements Sound {
     if (!this.playing) return;
     this.#begin(clip, loop, studio).catch((error) => {
       this.playing = false;
-      console.warn(`cannot play ${typeof clip === 'string' ? clip : 'a sound'}: ${error?.message ?? error}`);
+      console.warn(`cannot play ${typeof clip === 'string' ? clip : 'a sound'}:`, error);
     });
   }
 

@@ -102,7 +102,7 @@ export class battlemanager extends battlerecords {
     if (!start || this.#awaited !== 'attributes') return;
     this.#answered();
     this.#run(start, attributes).catch((error) => {
-      console.warn(`formation battle ${start.mode.type}: ${error?.message}`);
+      console.warn(`formation battle ${start.mode.type}:`, error);
       if (start === this.#start) this.#fail('请求战斗失败');
     });
   }

@@ -70,7 +70,7 @@ export class loadresmanager {
     this.close();
     const run = this.#run;
     const count = (steps: number, error: Error | null) => {
-      if (error) console.warn(`loading: ${error.message}`);
+      if (error) console.warn('loading:', error);
       if (run !== this.#run) return;
       if (error?.cause !== undefined) this.#missing ??= error;
       this.#loaded += steps;

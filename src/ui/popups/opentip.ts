@@ -68,7 +68,7 @@ export function openPath(path: string, params?: unknown, created?: (root: Node) 
   resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
     come();
     if (!asset) {
-      console.warn(`popup ${path}: ${error?.message}`);
+      console.warn(`popup ${path}:`, error);
       bus.emit(UI_EVT.SHOW_TOPMASK, false);
       const isThere = !!resmanager.instance.getBundle(AssetType.Prefab, path);
       if (path !== MESSAGE) flyMsg(text(isThere ? 100073 : 107008));

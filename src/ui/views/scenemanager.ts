@@ -86,7 +86,7 @@ export class scenemanager {
     const path = name.startsWith('scene/') ? name : `scene/${name}`;
     resmanager.instance.loadResource(AssetType.Scene, path, (error, asset) => {
       if (!asset) {
-        console.error(`scene ${path}: ${error?.message}`);
+        console.error(`scene ${path}:`, error);
         return;
       }
       this.reset();
@@ -162,7 +162,7 @@ export class scenemanager {
         addResCacheToBaseComponent(rootNode, AssetType.Prefab, path);
         this.#show({ sysData, params, rootNode }, back);
       } else {
-        console.warn(`view ${path}: ${error?.message}`);
+        console.warn(`view ${path}:`, error);
         flyMsg(`${sysData.name} --> 加载失败:`);
         bus.emit(UI_EVT.CHANGE_VIEW_ERROR);
       }
