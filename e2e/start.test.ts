@@ -12,6 +12,8 @@ inBrowser('the development server', ({ empty }) => {
 
   test('leads straight into the game, as one who has come far', async () => {
     const page = await empty();
+    // The first login gets no answer.
+    await page.route('**/Account/Login*', (route) => route.fulfill({ json: null }), { times: 1 });
     await page.goto(`${site.url}?play=lin&level=20&stage=10`);
     const hand = new Hand(page);
     await hand.find('onhookview');

@@ -2,6 +2,7 @@ import { startGame } from '#channel/serverchoice';
 import { SEX_TYPE } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { text } from '#data/text';
 import { wallTime } from '#engine/time/scheduler';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
@@ -9,6 +10,7 @@ import { randomName } from '#main/rolecreate/rolename';
 import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
 import { Server } from '#net/link/csdefmanager';
+import { dialogs } from '#net/link/dialogs';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const { LOGIN, ONHOOK } = SYS_VIEW_ENUM;
@@ -33,12 +35,19 @@ export function play(name: string): Promise<void> {
     wallTime.after(2, create);
   };
   bus.on('show_startentergame', start, play);
+  // On a busy machine the servers may be slow, and nobody is there to try again.
+  const { ask } = dialogs;
+  dialogs.ask = (question) => {
+    if (question.text === text(200187)) wallTime.after(1, question.buttons[0].press);
+    else ask(question);
+  };
   return new Promise((resolve) => {
     bus.on(
       UI_EVT.CHANGE_VIEW,
       ({ sysData }) => {
         if (sysData.sysID === ONHOOK) {
           if (startStage) features.startStage = startStage;
+          dialogs.ask = ask;
           resolve();
         }
         if (sysData.sysID !== LOGIN) return;
