@@ -54,10 +54,7 @@ export function inBrowser(name: string, tests: (pages: Pages) => void): void {
   const chromium = findChromium();
   if (!chromium) {
     if (process.env.CI) test(name, () => expect.fail('no Chromium on the path or in the setting CHROMIUM'));
-    else {
-      console.log(`Skipped "${name}": no Chromium on the path or in the setting CHROMIUM.`);
-      test.skip(name);
-    }
+    else test.skip(name);
     return;
   }
   describe(name, { timeout: LONGEST }, () => {

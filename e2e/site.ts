@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, type Plugin } from 'vite';
 import type { TestProject } from 'vitest/node';
-import { serveBuilt } from '../tools/page.mjs';
+import { findChromium, serveBuilt } from '../tools/page.mjs';
 
 declare module 'vitest' {
   interface ProvidedContext {
@@ -22,7 +22,9 @@ const door: Plugin = {
   },
 };
 
-export default async function ({ provide }: TestProject): Promise<() => Promise<void>> {
+export default async function ({ provide }: TestProject): Promise<() => unknown> {
+  // Last, where it is seen.
+  if (!findChromium()) return () => console.log('No Chromium on the path or in CHROMIUM: no test ran in a browser.');
   const outDir = mkdtempSync(join(tmpdir(), 'site-'));
   const built = build({
     mode: 'development',
