@@ -172,7 +172,7 @@ export const configEnum = {
     return channels;
   },
 
-  /** DEBUG would log every frame that is sent. */
+  /** In DEBUG, whoever sends frames may log them. */
   getDevMode(): DEV_MODE_ENUM {
     return DEV_MODE_ENUM.RELEASE;
   },

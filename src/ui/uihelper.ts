@@ -154,12 +154,12 @@ export class uihelper {
     callback?.(point);
   }
 
-  /** "Highest level" on treasures, for the goods of shops. */
+  /** The badge "highest level", for treasures. */
   getFullLevelNode(id: number): Node | null {
     return kindOf(id) === commondefine.T_TREASURE ? cornerBadge('full', 'red', 101152) : null;
   }
 
-  /** "In the team" on heroes: each mode has a team of its own, so shops mark nobody. */
+  /** The badge "in the team": each mode has a team of its own, so nobody wears it. */
   getInTeamNode(_id: number): Node | null {
     return null;
   }
