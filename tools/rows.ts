@@ -34,7 +34,12 @@ function heads(file: string): (readonly [type: string, name: string])[] {
 
 const nameOf = (file: string) => file.replace(/^.*\/|\.\w+$/g, '');
 
-/** The types of all tables' rows, and the names of those that the client has. */
+function settings(): string[] {
+  const [, , ...rows] = JSON.parse(readFileSync(`${TABLES}control.json`, 'utf8')) as string[][];
+  return rows.map(([name]) => `  | '${name}'\n`);
+}
+
+/** The types of all tables' rows, the names of those that the client has, and what can be asked of `control`. */
 export function rowFiles(): Record<string, string> {
   const files = FOLDERS.flatMap((folder) => readdirSync(folder).map((name) => folder + name));
   const tables = files.filter((file) => /\.(json|ts)$/.test(file) && !file.endsWith('.test.ts'));
@@ -47,6 +52,10 @@ export function rowFiles(): Record<string, string> {
     'src/data/tables/rows.ts': `// Made from the heads of the tables by tools/rows.ts
 export interface Rows {
 ${[...new Set(lines)].sort().join('')}}
+
+/** A name in the table \`control\`; one that is put together says so: \`as Setting\`. */
+export type Setting =
+${settings().join('')};
 
 export const tableFiles = [
 ${names.join('')}] as const;

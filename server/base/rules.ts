@@ -1,5 +1,5 @@
 // What the requests of the modules have in common.
-import type { Rows } from '#data/tables/rows';
+import type { Rows, Setting } from '#data/tables/rows';
 import { costs } from '#data/tools/costs';
 import { Refusal } from '#server/base/refusal';
 import type { Goods, Role } from '#server/base/role';
@@ -18,8 +18,8 @@ export function rowOf<Name extends keyof Rows>(table: Name, values: Partial<Rows
   return row;
 }
 
-/** Whether the role's level opens something: a row of `systemopen`, or the name of a setting that tells the level. */
-export function isOpen(role: Role, gate: number | string): boolean {
+/** Whether the role's level opens something: a row of `systemopen`, or the setting that tells the level. */
+export function isOpen(role: Role, gate: number | Setting): boolean {
   const isSetting = typeof gate === 'string';
   const level = isSetting ? setting(gate) : rowOf('systemopen', { ID: gate }, 'common_game_config').playerLv;
   return role.record.level >= level;
@@ -29,7 +29,7 @@ export function demandLevel(role: Role, level: number): void {
   demand(role.record.level >= level, 'role_common_level');
 }
 
-export function demandOpen(role: Role, gate: number | string): void {
+export function demandOpen(role: Role, gate: number | Setting): void {
   demand(isOpen(role, gate), 'role_common_level');
 }
 

@@ -1,7 +1,7 @@
 // The game's tables, the same files that the client reads.
 
 import { type Content, contentOf } from '#assets/res/config/balance/table';
-import type { Rows } from '#data/tables/rows';
+import type { Rows, Setting } from '#data/tables/rows';
 
 const files = import.meta.glob<unknown[][] | object>(
   ['/assets/res/config/*.{json,ts}', '!/assets/res/config/*textnode.*', '!/assets/res/config/*.test.ts'],
@@ -48,12 +48,12 @@ export function find<Name extends keyof Rows>(table: Name, id: number): Rows[Nam
 }
 
 /** A number of the table `control`. */
-export function setting(name: string): number {
+export function setting(name: Setting): number {
   return Number(rows('control').find((row) => row.name === name)?.value ?? 0);
 }
 
 /** Several numbers in one value of it, like the levels that open one socket after another. */
-export function settings(name: string): number[] {
+export function settings(name: Setting): number[] {
   const value = rows('control').find((row) => row.name === name)?.value ?? '';
   return value.split(';').map(Number);
 }

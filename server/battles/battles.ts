@@ -1,5 +1,6 @@
 // The running battles of all modes: each is begun for a price, sells choices and a second life, and is settled once.
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import type { Setting } from '#data/tables/rows';
 import { Repeat } from '#server/base/answers';
 import type { Goods, Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
@@ -150,7 +151,7 @@ function current(role: Role): Battle {
 }
 
 /** Takes one of the item that the first setting names or, without one, so many of the second. */
-function sell(role: Role, item: string, other: string, count: number): void {
+function sell(role: Role, item: Setting, other: Setting, count: number): void {
   const isThere = role.count(setting(item)) > 0;
   role.pay([isThere ? [setting(item), 1] : [setting(other), count]]);
 }

@@ -1,4 +1,5 @@
 // Mounts and wings grow alike: a level, and five points.
+import type { Setting } from '#data/tables/rows';
 import type { RideRecord } from '#net/link/protocol';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
@@ -15,7 +16,7 @@ export class Ride extends Progress<Required<RideRecord>> {
   constructor(
     tell: (role: Role, record: RideRecord) => void,
     readonly tables: { levels: 'mountslv' | 'winglv'; points: 'mountsheart' | 'wingfly' },
-    readonly limit: string,
+    readonly limit: Setting,
     readonly gates: { level: number; points: number },
   ) {
     super(() => ({ level: 1, pointList: POINTS.map(() => START) }), tell);

@@ -1,4 +1,5 @@
 import { HONOUR } from '#data/goods';
+import type { Setting } from '#data/tables/rows';
 import { dayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { evenTimes } from '#modes/formation/fight/odds';
@@ -199,7 +200,7 @@ export default {
       const known = formations(role);
       const { score } = season.of(role);
       const teams = known.teams.map((team, i) => {
-        const open = settings(`serverpvp_team${i + 1}_open_score`);
+        const open = settings(`serverpvp_team${i + 1}_open_score` as Setting);
         const sent = readTeam(role, formation, i);
         const isClosed = sent.some(({ petID }, at) => petID && open[at] > score && petID !== team[at].petID);
         demand(!isClosed, 'insufficient_conditions');

@@ -1,6 +1,7 @@
 import { refining } from '#assets/res/config/balance/curves';
 import { commondefine } from '#data/commondefine';
 import { DIAMOND } from '#data/goods';
+import type { Setting } from '#data/tables/rows';
 import { supportOf } from '#heroes/hero/support';
 import type { AwakeMaterials } from '#net/link/protocol';
 import { did } from '#server/base/happenings';
@@ -177,10 +178,10 @@ export default {
       const [id, { through_time }] = protagonist(role);
       const left = through_time - role.world.now();
       demand(left > 0, 'insufficient_conditions');
-      const seconds = setting(`petThrough_time_num${type}`);
+      const seconds = setting(`petThrough_time_num${type}` as Setting);
       const used = type === 1 ? Math.ceil(left / seconds) : count;
       demand(seconds > 0 && used > 0, 'common_game_praram');
-      role.pay([[setting(`petThrough_time_id${type}`), used]]);
+      role.pay([[setting(`petThrough_time_id${type}` as Setting), used]]);
       heroes.change(role, id, { through_time: used * seconds >= left ? 0 : through_time - used * seconds });
       return {};
     },

@@ -1,4 +1,5 @@
 import { commondefine } from '#data/commondefine';
+import type { Setting } from '#data/tables/rows';
 import { drawPrices } from '#data/tools/drawprice';
 import type { DrawRecord } from '#net/link/protocol';
 import { activityOf } from '#server/activitykinds/calendar';
@@ -46,7 +47,7 @@ const REFUSALS: Partial<Record<Pool, string>> = {
   medium: 'draw_medium_diamond',
   senior: 'draw_senior_diamond',
 };
-const OPEN: Partial<Record<Pool, string>> = { senior: 'draw_senior_open_level', treasure: 'open_lv_fabao_draw' };
+const OPEN: Partial<Record<Pool, Setting>> = { senior: 'draw_senior_open_level', treasure: 'open_lv_fabao_draw' };
 
 function isFree(role: Role, pool: Pool): boolean {
   if (pool !== 'junior' && pool !== 'medium') return false;
@@ -58,11 +59,12 @@ function isFree(role: Role, pool: Pool): boolean {
 /** `camp`: whose heroes come. */
 function draw(role: Role, pool: Pool, ten: number, camp = 0): { dropData: Drop[] } {
   demandOpen(role, OPEN[pool] ?? 'open_lv_recruit');
+  const own = (name: string) => setting(`draw_${pool}_${name}` as Setting);
   const times = ten ? 10 : 1;
   if (times === 1 && isFree(role, pool)) {
     const { freeAt, juniorFreeCount } = draws.of(role);
     draws.change(role, {
-      freeAt: { ...freeAt, [pool]: role.world.now() + setting(`draw_${pool}_cd`) },
+      freeAt: { ...freeAt, [pool]: role.world.now() + own('cd') },
       juniorFreeCount: juniorFreeCount + (pool === 'junior' ? 1 : 0),
     });
   } else {
@@ -71,14 +73,14 @@ function draw(role: Role, pool: Pool, ten: number, camp = 0): { dropData: Drop[]
     role.pay([[itemId, need]], REFUSALS[pool]);
   }
   const rewards = {
-    first: setting(`draw_${pool}_dropid_first`),
-    normal: setting(`draw_${pool}_dropid_normal`) + camp,
-    special: setting(`draw_${pool}_dropid_disturb`) + camp,
-    every: setting(`draw_${pool}_disturb_time`),
+    first: own('dropid_first'),
+    normal: own('dropid_normal') + camp,
+    special: own('dropid_disturb') + camp,
+    every: own('disturb_time'),
   };
   const dropData = Array.from({ length: times }, () => give(role, drawn(nextReward(role, pool + camp, rewards))));
   did(role, `${pool} summons`, times);
-  draws.change(role, { score: draws.of(role).score + times * setting(`draw_${pool}_score`) });
+  draws.change(role, { score: draws.of(role).score + times * own('score') });
   return { dropData };
 }
 

@@ -59,7 +59,7 @@ export class Ride implements System {
   attributes(player: Player) {
     const { opens, levels, points } = kinds[this.kind];
     if (!player.opens(opens)) return initAttr();
-    const setting = (name: string) => Number(db.getCtrlCfgValueByName(`${this.kind}_effect${name}_start`));
+    const setting = (name: 'Type' | 'Value') => Number(db.getCtrlCfgValueByName(`${this.kind}_effect${name}_start`));
     const start = { [setting('Type')]: setting('Value') };
     const rows = this.#points.map((code, i) => db.getData(points)![i + 1][1][code]);
     return initAttr(sumByID(start, ...[db.getData(levels)![this.#level], ...rows].map((row) => effectsOf(row))));

@@ -4,6 +4,7 @@ import { battlerules } from '#battle/world/battlerules';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { SKILL_TYPE } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
+import type { Setting } from '#data/tables/rows';
 import type { Row } from '#data/tables/tables';
 
 /** What the player may choose: the next level of a skill, or (`NONE`) a battle item. */
@@ -39,7 +40,7 @@ const TURNS = 6;
 
 const { NONE, bei_dong, wu_qi } = SKILL_TYPE;
 const db = clientdb.instance;
-const numbers = (name: string) => db.getCtrlCfgValueByName(name).split(';').map(Number);
+const numbers = (name: Setting) => db.getCtrlCfgValueByName(name).split(';').map(Number);
 const weightOf = ({ weight }: Candidate) => weight;
 /** Levels of a skill of this kind. */
 export const levelsOf = (type: SKILL_TYPE) => (type === bei_dong ? LEVELS.passive : LEVELS.active);

@@ -1,5 +1,6 @@
 import { ask } from '#data/ask';
 import { objectlookups } from '#data/tables/objectlookups';
+import type { Setting } from '#data/tables/rows';
 import type { Row } from '#data/tables/tables';
 
 /** A hero as the skill look-ups need it. */
@@ -115,13 +116,14 @@ export class herolookups extends objectlookups {
 
   /** Heroes of quality 6 and 7 are listed from a role or VIP level on. */
   getPetChallengeList(page: number): Row<'petchallenge'>[] {
-    const gates: Record<number, string> = { 6: 'pet_picture_open1', 7: 'pet_picture_open2' };
-    const value = (name: string) => Number(this.getCtrlCfgValueByName(name));
+    const gates: Record<number, 1 | 2> = { 6: 1, 7: 2 };
+    const value = (name: Setting) => Number(this.getCtrlCfgValueByName(name));
     return this.rows('petchallenge').filter((row) => {
       const pet = this.getData('pet')?.[row.lockPetID];
       if (row.pageNum !== page || !pet) return false;
       const gate = gates[pet.quality];
-      return !gate || (ask.roleVo()?.level ?? 0) >= value(gate) || ask.vipLevel() >= value(`${gate}_vip`);
+      if (!gate || (ask.roleVo()?.level ?? 0) >= value(`pet_picture_open${gate}`)) return true;
+      return ask.vipLevel() >= value(`pet_picture_open${gate}_vip`);
     });
   }
 }

@@ -2,6 +2,7 @@ import { ask } from '#data/ask';
 import { commondefine, kindOf } from '#data/commondefine';
 import { currencies, VIP_EXPERIENCE } from '#data/goods';
 import { type ObjectRecord, objectKinds } from '#data/records/objectkinds';
+import type { Setting } from '#data/tables/rows';
 import { tablegetters } from '#data/tables/tablegetters';
 import { clone } from '#data/tools/clone';
 import type { Cost } from '#data/tools/costs';
@@ -28,7 +29,7 @@ const objectRows: Record<number, [table: string, base?: number]> = {
 export class objectlookups extends tablegetters {
   // --- control values
 
-  getCtrlCfgValueByName(name: string): string {
+  getCtrlCfgValueByName(name: Setting): string {
     return this.getCtrlCfgBtName(name)?.value ?? '';
   }
 
@@ -39,7 +40,7 @@ export class objectlookups extends tablegetters {
 
   /** Items that give hero experience, the smallest first. */
   getExpPets(): { ID: number; expSupport: number }[] {
-    const numbers = (name: string) => this.getCtrlCfgValueByName(name).split(';').filter(Boolean).map(Number);
+    const numbers = (name: string) => this.getCtrlCfgBtName(name)?.value.split(';').filter(Boolean).map(Number) ?? [];
     const support = numbers('pet_exp_pet_value');
     return numbers('pet_exp_pet_id')
       .map((ID, i) => ({ ID, expSupport: support[i] }))

@@ -1,4 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
+import type { Setting } from '#data/tables/rows';
 
 /** A number of the table `control`. */
-export const setting = (name: string): number => Number(clientdb.instance.getCtrlCfgValueByName(name)) || 0;
+export const setting = (name: Setting): number => Number(clientdb.instance.getCtrlCfgValueByName(name)) || 0;

@@ -2,6 +2,7 @@ import { ask } from '#data/ask';
 import { counted } from '#data/records/counted';
 import { owned } from '#data/records/owned';
 import { clientdb } from '#data/tables/clientdb';
+import type { Setting } from '#data/tables/rows';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { getEquipMasterLevelByEquipList, getMasterAttr, getSuitAttr, type MasterLevels } from '#equipment/gear/bonuses';
@@ -15,7 +16,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const db = clientdb.instance;
-const settingOf = (name: string) => setting(name) || 1;
+const settingOf = (name: Setting) => setting(name) || 1;
 
 const WEAPON_SLOT = 1;
 /** Slots whose pieces the masters look at. */

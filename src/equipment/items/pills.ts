@@ -1,9 +1,10 @@
+import type { Setting } from '#data/tables/rows';
 import { setting } from '#data/tables/setting';
 import type { itemdata } from '#equipment/items/itemdata';
 import { playerdata } from '#main/player/playerdata';
 
 /** By item type: the player's counter that they fill, its limit, and the text that says that it is full. */
-const pills: Record<number, readonly [field: 'hp' | 'mp' | 'wp' | 'cp', limit: string, full: number] | undefined> = {
+const pills: Record<number, readonly [field: 'hp' | 'mp' | 'wp' | 'cp', limit: Setting, full: number] | undefined> = {
   4: ['hp', 'role_hp_max_limit', 105019],
   5: ['mp', 'role_mp_max_limit', 105020],
   13: ['wp', 'role_wp_max_limit', 105021],

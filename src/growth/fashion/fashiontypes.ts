@@ -1,4 +1,5 @@
 import { FASHION_TYPE } from '#data/commondefine';
+import type { Setting } from '#data/tables/rows';
 import { setting } from '#data/tables/setting';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -17,7 +18,7 @@ export interface FashionType {
 }
 
 const isReached = (system: number) => () => systemmanager.instance.isReached(system);
-const fromLevel = (key: string) => () => systemmanager.instance.playerLevel >= setting(key);
+const fromLevel = (key: Setting) => () => systemmanager.instance.playerLevel >= setting(key);
 
 /** In the order of their types. */
 export const fashionTypes: readonly FashionType[] = [

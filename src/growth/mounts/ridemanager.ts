@@ -94,7 +94,8 @@ export class ridemanager {
 
   /** What the hero has from the first day on. */
   getStaticAttr(): AttributesByID {
-    const [type, value] = ['Type', 'Value'].map((name) => setting(`${this.kind.settings}_effect${name}_start`));
+    const { settings } = this.kind;
+    const [type, value] = [setting(`${settings}_effectType_start`), setting(`${settings}_effectValue_start`)];
     return type && value ? { [type]: value } : {};
   }
   getAllPointAttr(): AttributesByID {

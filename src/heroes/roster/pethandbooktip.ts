@@ -1,3 +1,4 @@
+import type { Setting } from '#data/tables/rows';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -29,7 +30,7 @@ declare module '#ui/popups/opentip' {
 const PAGES = [[4, 204120] as const, ...CAMPS.map((name, i) => [i + 1, name] as const)];
 
 /** Role levels from which the book tells of the highest qualities. */
-const OPENING: Record<number, string | undefined> = { 6: 'pet_picture_open1', 7: 'pet_picture_open2' };
+const OPENING: Record<number, Setting | undefined> = { 6: 'pet_picture_open1', 7: 'pet_picture_open2' };
 
 /** All heroes of a camp by quality; who hasn't joined yet is grey. */
 export class pethandbooktip extends basetip {
@@ -102,5 +103,6 @@ function shelf(title: string, color: number, cards: readonly Node[]): Node {
 
 function heroesOf(camp: number): Row<'pet'>[] {
   const level = playerdata.instance.getLevel();
-  return companions().filter((hero) => hero.camp === camp && level >= setting(OPENING[hero.quality] ?? ''));
+  const isTold = ({ quality }: Row<'pet'>) => level >= (OPENING[quality] ? setting(OPENING[quality]) : 0);
+  return companions().filter((hero) => hero.camp === camp && isTold(hero));
 }

@@ -1,4 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
+import type { Setting } from '#data/tables/rows';
 import { setting } from '#data/tables/setting';
 import { ladder } from '#data/tools/ladder';
 import { Layout } from '#engine/layout/layout';
@@ -31,7 +32,7 @@ declare module '#ui/popups/opentip' {
 }
 
 /** Growth that may go as far as the player's level times a control value. */
-const CAPS: readonly { title: string; key: string; system: number }[] = [
+const CAPS: readonly { title: string; key: Setting; system: number }[] = [
   { title: '装备强化上限', key: 'equip_Lev_PlayerLv', system: SYS_VIEW_ENUM.EQUIP_LEVELUP_CONTENT },
   { title: '坐骑强化上限', key: 'mounts_lv_limit', system: SYS_VIEW_ENUM.MOUNTS_MAIN_VIEW },
   { title: '羽翼强化上限', key: 'wing_lv_limit', system: SYS_VIEW_ENUM.WING_MAIN_VIEW },

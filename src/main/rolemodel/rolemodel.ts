@@ -1,6 +1,7 @@
 import { EQUIP_WEAPON_TYPE, FASHION_TYPE, ROLE_ANIM_DEF, SEX_TYPE } from '#data/commondefine';
 import { counted } from '#data/records/counted';
 import { clientdb } from '#data/tables/clientdb';
+import type { Setting } from '#data/tables/rows';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { cosOf, sinOf } from '#engine/angles';
@@ -21,7 +22,7 @@ type Part = (typeof ORDER)[number];
 interface Layer {
   parts: readonly Part[];
   /** Control key of the player level that shows it. */
-  level?: string;
+  level?: Setting;
   load(code: string, sex: SEX_TYPE, loaded: (made: (spinebase | null)[]) => void): void;
 }
 

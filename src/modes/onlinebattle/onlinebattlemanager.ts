@@ -1,6 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
+import type { Setting } from '#data/tables/rows';
 import type { Row } from '#data/tables/tables';
 import { petmanager } from '#heroes/hero/petmanager';
 import { type AttributeMap, addAttr, initAttr } from '#heroes/power/attributes';
@@ -86,7 +87,7 @@ export class onlinebattlemanager {
 
   /** The score that opens a place, counted from 1 through all teams. */
   getOpenScore(key: number): number {
-    const scores = clientdb.instance.getCtrlCfgValueByName(`serverpvp_team${teamOf(key)}_open_score`);
+    const scores = clientdb.instance.getCtrlCfgValueByName(`serverpvp_team${teamOf(key)}_open_score` as Setting);
     return Number(scores.split(';')[placeOf(key) - 1]) || 0;
   }
   isOpen(key: number): boolean {

@@ -1,4 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
+import type { Setting } from '#data/tables/rows';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -36,7 +37,8 @@ export class campsummonview extends baseview {
 
   #choose(chosen: number): void {
     const db = clientdb.instance;
-    const things = db.getCtrlCfgValueByName(`draw_senior_drop_showid_camp${chosen}`).split(';').map(Number);
+    const shown = `draw_senior_drop_showid_camp${chosen}` as Setting;
+    const things = db.getCtrlCfgValueByName(shown).split(';').map(Number);
     this.gate_hero.show(db.find('pet', { soulItem: things[0] })?.drawCode ?? '', chosen > camp.chosen ? 1 : -1);
     camp.chosen = chosen;
     for (const [i, place] of this.node_camp.children.entries()) place.find('imgsel')!.active = i + 1 === chosen;

@@ -22,7 +22,7 @@ function pool(name: string, ask: (ten: number) => boolean, free?: FreePool): Dra
 }
 
 /** `camp`: whose heroes come. */
-export const oddsOf = (pool: string, camp = 0): Odds => ({
+export const oddsOf = (pool: 'junior' | 'medium' | 'friend' | 'senior', camp = 0): Odds => ({
   normal: setting(`draw_${pool}_dropid_normal`) + camp,
   special: setting(`draw_${pool}_dropid_disturb`) + camp,
   every: setting(`draw_${pool}_disturb_time`),

@@ -1,3 +1,5 @@
+import type { Setting } from '#data/tables/rows';
+
 /** How a system opens: as the full view, or as a popup above it. */
 export enum SYS_VIEW_TYPE {
   VIEW = 1,
@@ -39,7 +41,7 @@ export interface SystemRow {
   /** As written, or the number of an interface text. */
   readonly name?: string | number;
   /** A row of `systemopen`, or a control key; without it the system is open from the start. */
-  readonly level?: number | string;
+  readonly level?: number | Setting;
   /** Open only when its feature says so. */
   readonly ruled?: true;
   readonly tip?: true;
