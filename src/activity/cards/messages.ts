@@ -2,8 +2,15 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { handle } from '#net/link/csdefmanager';
+import type { Messages } from '#net/link/protocol';
 import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    ACTIVITY_LOCK_STATE_CHANGE: [Messages['ActivityPuzzle']['onChangeLock']['data']];
+  }
+}
 
 const activities = activitymamanager.instance;
 const bus = eventmanager.getInstance();

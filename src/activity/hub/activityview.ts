@@ -4,6 +4,7 @@ import { kindOf } from '#activity/running/kinds';
 import { isActivityPrizeByActID } from '#activity/running/waits';
 import { commondefine } from '#data/commondefine';
 import { CITY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
+import type { EventName } from '#data/events/eventmanager';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -78,7 +79,7 @@ export class activityview extends baseview {
   }
 
   /** Goes on with the answer; when there is none to be had, with what is known. */
-  #ask(send: () => boolean, answer: string, go: () => void): void {
+  #ask(send: () => boolean, answer: EventName, go: () => void): void {
     const ends = [answer, NET_EVT.ERROR_CODE, UI_EVT.LOAD_ENTER_GAME];
     const next = () => {
       for (const end of ends) this.removeEvt(end);

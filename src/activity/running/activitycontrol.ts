@@ -6,6 +6,13 @@ import { commontool } from '#data/tools/commontool';
 import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
 import { systemmanager } from '#ui/systems/systemmanager';
 
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** Another round of an activity has begun. */
+    [round: `activity.${number}`]: [{ activity: number }];
+  }
+}
+
 const { ACTIVITY_TP } = commondefine;
 /** Seconds after which the hub asks for the configuration again. */
 const FRESH = 7.2;

@@ -1,4 +1,5 @@
 import { activitypage } from '#activity/hub/activitypage';
+import type { EventName } from '#data/events/eventmanager';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
@@ -16,7 +17,7 @@ export abstract class sharepage extends activitypage<object, ShareRecord> {
   btn_get!: Button;
   img_get!: Node;
   /** What the channel emits when it is done. */
-  protected abstract readonly done: string;
+  protected abstract readonly done: EventName;
 
   /** Asks the platform for it. */
   protected abstract act(): void;

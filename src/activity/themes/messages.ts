@@ -3,9 +3,17 @@ import { handle } from '#net/link/csdefmanager';
 import type { ThemeRanking } from '#net/link/protocol';
 import { rewards, tells } from '#ui/popups/passon';
 
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    [theme: `THEME_ACTIVITY_GETRANK${number}`]: [ThemeRanking];
+    [theme: `THEME_ACTIVITY_GLOBAL_GETRANK${number}`]: [ThemeRanking];
+  }
+}
+
 /** A page hears of its own ranking alone. */
-const tellsRanking = (event: string) => (message: { data: ThemeRanking }) =>
-  tells(`${event}${message.data.rankType}`)(message);
+const tellsRanking =
+  (event: 'THEME_ACTIVITY_GETRANK' | 'THEME_ACTIVITY_GLOBAL_GETRANK') => (message: { data: ThemeRanking }) =>
+    tells(`${event}${message.data.rankType}`)(message);
 
 handle({
   ThemeAct: {

@@ -8,7 +8,7 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
+import { type EventName, eventmanager } from '#data/events/eventmanager';
 import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { HOUR } from '#data/tools/calendar';
@@ -43,7 +43,7 @@ beforeEach(() => {
   rewards.length = 0;
 });
 
-const next = (event: string) =>
+const next = (event: EventName) =>
   new Promise<void>((done) => {
     const id = eventmanager.getInstance().on(
       event,

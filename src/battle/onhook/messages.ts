@@ -2,7 +2,17 @@ import { handupmanager } from '#battle/onhook/handupmanager';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { handle } from '#net/link/csdefmanager';
+import type { Messages } from '#net/link/protocol';
+import type { Drop } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    ONHOOK_LOGOUT_AWARD: [Messages['Onhook']['onHookAward']];
+    ONHOOK_BOX_AWARD: [Messages['Onhook']['onBoxAward']];
+    ONHOOK_SPEED_AWARD: [{ dropData?: Drop[] }];
+  }
+}
 
 const bus = eventmanager.getInstance();
 const clock = handupmanager.instance;

@@ -262,10 +262,10 @@ test('idle rewards are collected after the first minute; the answer closes the d
   expect([asked, popups]).toEqual([[['Onhook.hookAward']], [['prefab/onhook/buyalive']]]);
   playerdata.instance.updateRoleData({ hp: 90 });
   handupmanager.instance.setSpeedRewardTimes(1);
-  bus.emit(NET_EVT.ONHOOK_SPEED_AWARD);
+  bus.emit(NET_EVT.ONHOOK_SPEED_AWARD, {});
   press('btn_speed');
   expect([textOf('text_left'), said.length, asked.length]).toEqual(['剩余:0/1', 2, 1]);
-  bus.emit(NET_EVT.ONHOOK_LOGOUT_AWARD);
+  bus.emit(NET_EVT.ONHOOK_LOGOUT_AWARD, { data: { startTime: 0 } });
   expect(view.valid).toBe(false);
 });
 

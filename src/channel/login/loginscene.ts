@@ -47,7 +47,7 @@ export class loginscene extends basescene {
     this.addEvt(UI_EVT.CHANGE_VIEW, this.#changeView);
     this.addEvt(UI_EVT.GET_REMOTE_CONFIG, this.#showChannel);
     this.addEvt(UI_EVT.HIDE_CHANGE_URL_BTN, () => (this.btn_changeUrl.active = false));
-    for (const event of ['login_cancelled', NET_EVT.ERROR_CODE]) this.addEvt(event, this.#offerLogin);
+    for (const event of ['login_cancelled', NET_EVT.ERROR_CODE] as const) this.addEvt(event, this.#offerLogin);
     this.btn_changeUrl.active = configEnum.isAllowChangeUrl();
     this.onPress(this.btn_changeUrl, () => tipsmanager.instance.showTip('prefab/login/changeurltip'));
     this.text_svr.text = configEnum.getGameConfig()?.name ?? '';

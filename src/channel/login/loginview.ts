@@ -14,6 +14,15 @@ import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 import { agreed } from './consent';
 
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** What the login shows now: the chosen server, a form for another account, or the saved ones. */
+    show_startentergame: [];
+    show_rigsterLayer: [];
+    show_loginandregister: [];
+  }
+}
+
 /** The screen of the login: its panels, notices and agreements. */
 export class loginview extends baseview {
   /** Accounts, name and password, the channel's login, or the chosen server with the start button: one at a time. */

@@ -4,7 +4,7 @@ import { eventmanager } from '#data/events/eventmanager';
 
 const bus = eventmanager.getInstance();
 const heard: string[] = [];
-const hear = (what: string) => bus.on('tick', () => heard.push(what), heard);
+const hear = (what: string) => bus.on(UI_EVT.ON_TIMER, () => heard.push(what), heard);
 
 beforeEach(() => {
   bus.clearAll();
@@ -12,21 +12,24 @@ beforeEach(() => {
 });
 
 test('the newest listener hears first, each with the arguments and on its target', () => {
-  const target = { sum: 0 };
-  function add(this: typeof target, a: number, b: number) {
-    this.sum += a * b;
+  const target = { told: [] as unknown[] };
+  function note(this: typeof target, ...args: unknown[]) {
+    this.told.push(args);
   }
-  expect(bus.on('event', add, target)).toBe(0);
-  expect(bus.on('event', add, target)).toBe(1);
-  bus.emit('event', 2, 3);
-  expect(target.sum).toBe(12);
+  expect(bus.on(UI_EVT.CHANGE_VIEW_UPDATE, note, target)).toBe(0);
+  expect(bus.on(UI_EVT.CHANGE_VIEW_UPDATE, note, target)).toBe(1);
+  bus.emit(UI_EVT.CHANGE_VIEW_UPDATE, {}, 2);
+  expect(target.told.splice(0)).toEqual([
+    [{}, 2],
+    [{}, 2],
+  ]);
   bus.off(0);
-  bus.emit('event', 1, 1);
-  bus.emit('Event', 1, 1);
-  expect(target.sum).toBe(13);
+  bus.emit(UI_EVT.CHANGE_VIEW_UPDATE, {}, 3);
+  bus.emit(UI_EVT.CHANGE_VIEW_ERROR);
+  expect(target.told).toEqual([[{}, 3]]);
 
   for (const name of ['a', 'b', 'c']) hear(name);
-  bus.emit('tick', { dt: 0 });
+  bus.emit(UI_EVT.ON_TIMER, { dt: 0 });
   expect(heard).toEqual(['c', 'b', 'a']);
 });
 
@@ -34,7 +37,7 @@ test('listeners may join and leave during an event', () => {
   const first = hear('first');
   hear('second');
   const third = bus.on(
-    'tick',
+    UI_EVT.ON_TIMER,
     () => {
       heard.push('third');
       bus.off(third);
@@ -43,9 +46,9 @@ test('listeners may join and leave during an event', () => {
     },
     heard,
   );
-  bus.emit('tick', { dt: 0 });
+  bus.emit(UI_EVT.ON_TIMER, { dt: 0 });
   expect(heard.splice(0)).toEqual(['third', 'second']);
-  bus.emit('tick', { dt: 0 });
+  bus.emit(UI_EVT.ON_TIMER, { dt: 0 });
   expect(heard).toEqual(['fourth', 'second']);
 });
 

@@ -1,14 +1,17 @@
+import type * as groups from '#data/events/eventdef';
 import { report } from '#engine/report';
 
-/** What an event carries; its owner declares it by merging: `interface EventArguments { [UI_EVT.ON_TIMER]: [{ dt: number }] }`. */
+/**
+ * What an event carries; its owner declares it by merging: `interface EventArguments { [UI_EVT.ON_TIMER]: [{ dt: number }] }`.
+ * Names that are put together have a pattern: ``[round: `activity.${number}`]: []``.
+ */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the owners of events
 export interface EventArguments {}
 
-// biome-ignore lint/suspicious/noExplicitAny: events without a declaration carry anything
-export type Arguments<Name> = Name extends keyof EventArguments ? EventArguments[Name] & unknown[] : any[];
-
-/** Any text is an event, but one that looks like a message has to be one. */
-export type Heard<Name> = Name & (Name extends `${string}.on${string}` ? keyof EventArguments : string);
+type TextsIn<Group> = Group extends unknown ? Extract<Group[keyof Group], string> : never;
+/** Those of `eventdef` need no declaration if they carry nothing. */
+export type EventName = keyof EventArguments | TextsIn<(typeof groups)[keyof typeof groups]>;
+export type Arguments<Name> = Name extends keyof EventArguments ? EventArguments[Name] & unknown[] : [];
 
 interface Listener {
   readonly id: number;
@@ -29,7 +32,7 @@ export class eventmanager {
   }
 
   /** Gives the id by which `off` ends the subscription. */
-  on<Name extends string>(name: Heard<Name>, callback: (...args: Arguments<Name>) => void, target: unknown): number {
+  on<Name extends EventName>(name: Name, callback: (...args: Arguments<Name>) => void, target: unknown): number {
     const id = this.#next++;
     const listener = { id, target, callback: callback as Listener['callback'], gone: false };
     const list = this.#lists.get(name);
@@ -53,7 +56,7 @@ export class eventmanager {
   }
 
   /** Calls the listeners inside this call, the newest first; those that join meanwhile wait for the next event. */
-  emit<Name extends string>(name: Name, ...args: Arguments<Name>): void {
+  emit<Name extends EventName>(name: Name, ...args: Arguments<Name>): void {
     const list = this.#lists.get(name);
     if (!list) return;
     for (let i = list.length - 1; i >= 0; i--) {

@@ -34,7 +34,7 @@ export class awardcentertip extends basetip {
     this.lv_cell.spacing = 10;
     // A letter that was refused may be gone since the list came.
     this.addEvt(NET_EVT.ERROR_CODE, (code) => {
-      if (String(code).startsWith('awardcenter_')) Server.AwardCenter.getData();
+      if (code.startsWith('awardcenter_')) Server.AwardCenter.getData();
     });
     this.#ask(this.btn_get, isWaiting, 204338, () => Server.AwardCenter.oneTakeAward());
     this.#ask(

@@ -1,5 +1,6 @@
 // What the lists of ways to play know of each: whether there is something to do now, and when there will be again.
 import { ask } from '#data/ask';
+import type { EventName } from '#data/events/eventmanager';
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { systemmanager } from '#ui/systems/systemmanager';
 import type { Tries } from '#ui/tries/tries';
@@ -18,7 +19,7 @@ interface Trial {
   /** While it runs it stands above all others: what it is open for only some hours a day. */
   event?: () => { about: string; left: number; endsAt: number } | undefined;
   /** Asks the servers for what it tells here, and the event of their answer. */
-  asks?: readonly [send: () => void, answer: string];
+  asks?: readonly [send: () => void, answer: EventName];
 }
 
 const trials = new Map<number, Trial>();

@@ -6,6 +6,12 @@ import { handle } from '#net/link/csdefmanager';
 import type { GoldBossRecord } from '#net/link/protocol';
 import { rewards } from '#ui/popups/passon';
 
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    GOLD_BOSS_QUERY: [{ data: GoldBossRecord }];
+  }
+}
+
 const bus = eventmanager.getInstance();
 const own = goldbossmanager.instance;
 const know = ({ data }: { data: GoldBossRecord }) => own.setGoldDB(data);

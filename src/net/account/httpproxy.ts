@@ -9,6 +9,13 @@ import { refusalText } from '#net/link/errorcodedef';
 import { configEnum } from '#startup/urlconfig';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    login_cancelled: [];
+    notices_come: [];
+  }
+}
+
 const SUCCESS = 'success';
 
 /** Talks to the login server: the world information, then login and registration. */

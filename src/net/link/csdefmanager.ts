@@ -109,7 +109,7 @@ export class csdefmanager {
           report(error);
         }
       }
-      if (!instead) eventmanager.getInstance().emit(key, record);
+      if (!instead) eventmanager.getInstance().emit(key as Told, record as never);
       for (const hear of this.heard) hear(key, record);
     });
   }

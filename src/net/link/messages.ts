@@ -11,6 +11,13 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** A refused request, or login. */
+    ERROR_CODE: [code: string];
+  }
+}
+
 /** Codes after which the account can't stay in the game, with the text that says why. */
 const OUT: Readonly<Record<string, number>> = {
   common_account_not_action: 204124,

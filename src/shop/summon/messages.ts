@@ -1,16 +1,17 @@
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
+import { type EventName, eventmanager } from '#data/events/eventmanager';
 import { playerdata } from '#main/player/playerdata';
 import { handle } from '#net/link/csdefmanager';
 import type { Messages } from '#net/link/protocol';
 import { type Drawer, showDraws } from '#shop/draws/drawer';
 import { pools } from '#shop/summon/pools';
-import { rewards } from '#ui/popups/passon';
+import { rewards, tells } from '#ui/popups/passon';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
+    RECRUIT_MARKET: [Messages['Recruit']['onBazaarDraw']['data']];
     /** What a market chest held. `RECRUIT_MARKET` came before: whoever asked for it goes on. */
     CLICK_MARKET_DRAW: [Messages['Recruit']['onBazaarDraw']['data']];
   }
@@ -21,13 +22,11 @@ const player = playerdata.instance;
 const askRedPoint = (system: number) => systemmanager.instance.dispathRedPoint(system);
 
 /** What was paid for shows wherever the player has gone since. */
-const drawn =
-  (pool: Drawer, event: string) =>
-  ({ data }: Messages['Recruit']['onDrawJunior']) => {
-    bus.emit(event, data);
-    showDraws(data.dropData, pool);
-    askRedPoint(SYS_VIEW_ENUM.TEAM);
-  };
+const drawn = (pool: Drawer, event: EventName) => (message: Messages['Recruit']['onDrawJunior']) => {
+  tells(event)(message);
+  showDraws(message.data.dropData, pool);
+  askRedPoint(SYS_VIEW_ENUM.TEAM);
+};
 
 handle({
   Recruit: {

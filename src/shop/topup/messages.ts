@@ -6,6 +6,7 @@ import { playerdata } from '#main/player/playerdata';
 import { payOrder } from '#main/player/purchases';
 import { handle } from '#net/link/csdefmanager';
 import type { TopupCredit, TopupOrder } from '#net/link/protocol';
+import { tells } from '#ui/popups/passon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { showAtRest } from '#ui/views/showatrest';
 
@@ -55,6 +56,6 @@ handle({
       answerOrder();
       if (device.android) payOrder(data);
     },
-    onItemBuy: ({ data }) => bus.emit(NET_EVT.TOPUP_ITEM_BUY, data),
+    onItemBuy: tells(NET_EVT.TOPUP_ITEM_BUY),
   },
 });

@@ -1,4 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
+import type { EventName } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { part } from '#engine/prefab';
@@ -20,7 +21,7 @@ const YES = 2;
 export class guildapplycell extends guildrow {
   action_join!: playeraction;
   #guild!: GuildRow;
-  #heard = '';
+  #heard?: EventName;
 
   setData(guild: GuildRow): void {
     this.#guild = guild;

@@ -14,8 +14,8 @@ declare module '#data/events/eventmanager' {
     ALLIANCE_INFO: [];
     ALLIANCE_LISTING: [{ data: { list: GuildRow[]; tips?: number | string } }];
     ALLIANCE_SEARCH: [{ data: GuildRow[] }];
-    /** Also under this name with "_" and the guild's id. */
     ALLIANCE_APPLY: [Told<'onApply'>];
+    [guild: `ALLIANCE_APPLY_${number}`]: [Told<'onApply'>];
     ALLIANCE_CANCEL: [Told<'onCancel'>];
     ALLIANCE_APPLYLIST: [{ data: GuildApplication[] }];
     ALLIANCE_JOIN: [Told<'onJoin'>];

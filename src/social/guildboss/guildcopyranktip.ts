@@ -3,7 +3,6 @@ import { NET_EVT } from '#data/events/eventdef';
 import { ownLine } from '#main/ranking/ownline';
 import type { Ranked, rankinglist } from '#main/ranking/rankinglist';
 import { Server } from '#net/link/csdefmanager';
-import type { GuildFightPlace } from '#net/link/protocol';
 import { playerOf } from '#ui/people/player';
 import { basetip } from '#ui/popups/basetip';
 
@@ -21,7 +20,7 @@ export class guildcopyranktip extends basetip {
   #boss = 0;
 
   override receive(boss: number): void {
-    this.addEvt(NET_EVT.GUILDFIGHT_RANKLIST, ({ list }: { list: GuildFightPlace[] }) => {
+    this.addEvt(NET_EVT.GUILDFIGHT_RANKLIST, ({ list }) => {
       const players = list.map(
         (one, i): Ranked => ({ ...playerOf(one), rank: i + 1, value: one.damage, label: DAMAGE }),
       );

@@ -3,9 +3,16 @@ import { eventmanager } from '#data/events/eventmanager';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { handle } from '#net/link/csdefmanager';
+import type { Messages } from '#net/link/protocol';
 import { guildmanager } from '#social/guild/guildmanager';
 import { showRaid, struck } from '#social/guildboss/guildboss';
 import { tells } from '#ui/popups/passon';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    GUILDFIGHT_RANKLIST: [Messages['GuildFight']['onRankList']['data']];
+  }
+}
 
 const guild = guildmanager.instance;
 

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { NET_EVT } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
+import { type EventName, eventmanager } from '#data/events/eventmanager';
 import { FORGE_STONE, GOLD } from '#data/goods';
 import { objectKinds } from '#data/records/objectkinds';
 import { requests } from '#data/requests';
@@ -22,7 +22,7 @@ import { loadGame } from '#ui/testing';
 const owned: Record<number, number> = {};
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 vi.spyOn(tipsmanager.instance, 'flyMsg').mockImplementation(() => {});
-const emit = (name: string) => eventmanager.getInstance().emit(name);
+const emit = (name: EventName) => eventmanager.getInstance().emit(name);
 
 beforeAll(async () => {
   await loadGame();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ask } from '#data/ask';
-import { eventmanager } from '#data/events/eventmanager';
+import { type EventName, eventmanager } from '#data/events/eventmanager';
 import { bundles, loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { Node } from '#engine/node';
@@ -11,7 +11,7 @@ import { basescene } from '#ui/views/basescene';
 const { JsonAsset } = AssetType;
 const row = 'config/row';
 const refs = () => resmanager.instance.getResources(JsonAsset, row)?.refs ?? 0;
-const emit = (name: string) => eventmanager.getInstance().emit(name);
+const emit = (name: EventName) => eventmanager.getInstance().emit(name);
 const scene = () => engine.scene!;
 const component = () => scene().add(new Node()).addComponent(basecomponent);
 
@@ -30,18 +30,18 @@ test('a component hears each event once and nothing after its end; what it draws
   const heard: string[] = [];
   const one = component();
   one.redraw = () => void heard.push('drawn');
-  one.addEvt('event', () => heard.push('old'));
-  one.addEvt('event', () => heard.push('new'));
-  one.addEvt('other', () => heard.push('other'));
-  one.removeEvt('other');
-  one.removeEvt('never');
-  one.redrawOn('event');
+  one.addEvt('modify_name', () => heard.push('old'));
+  one.addEvt('modify_name', () => heard.push('new'));
+  one.addEvt('modify_face', () => heard.push('other'));
+  one.removeEvt('modify_face');
+  one.removeEvt('modify_viplv');
+  one.redrawOn('modify_name');
   play(0.1);
-  emit('event');
-  emit('other');
+  emit('modify_name');
+  emit('modify_face');
   play(0.1);
   one.node.destroy();
-  emit('event');
+  emit('modify_name');
   play(0.1);
   expect(heard).toEqual(['drawn', 'new', 'drawn']);
 });
@@ -88,7 +88,7 @@ test('changes are drawn once a frame; what is switched off draws them when it sh
   let drawn = 0;
   class view extends basecomponent {
     override onLoad(): void {
-      this.redrawOn('gold', 'level');
+      this.redrawOn('modify_gold', 'modify_playerlv');
     }
     override redraw(): void {
       drawn++;
@@ -96,17 +96,17 @@ test('changes are drawn once a frame; what is switched off draws them when it sh
   }
   const { node } = scene().add(new Node()).addComponent(view);
   play(0.05);
-  for (const name of ['gold', 'gold', 'level']) emit(name);
+  for (const name of ['modify_gold', 'modify_gold', 'modify_playerlv'] as const) emit(name);
   play(0.05);
   expect(drawn).toBe(2);
   node.active = false;
-  emit('gold');
+  emit('modify_gold');
   play(0.05);
   expect(drawn).toBe(2);
   node.active = true;
   play(0.05);
   expect(drawn).toBe(3);
-  emit('gold');
+  emit('modify_gold');
   node.getComponent(view)!.unschedule();
   play(0.05);
   expect(drawn).toBe(4);

@@ -1,6 +1,6 @@
 import { ask } from '#data/ask';
 import { UI_EVT } from '#data/events/eventdef';
-import { type Arguments, eventmanager, type Heard } from '#data/events/eventmanager';
+import { type Arguments, type EventName, eventmanager } from '#data/events/eventmanager';
 import type { Asset } from '#engine/asset';
 import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
@@ -57,15 +57,15 @@ export class basecomponent extends Component {
 
   // --- events: one subscription a name, the newest
 
-  addEvt<Name extends string>(
-    name: Heard<Name>,
+  addEvt<Name extends EventName>(
+    name: Name,
     callback: (...args: Arguments<Name>) => void,
     target: unknown = this,
   ): void {
     this.#hear(name, eventmanager.getInstance().on(name, callback, target));
   }
 
-  removeEvt(name: string): void {
+  removeEvt(name: EventName): void {
     this.#hear(name);
   }
 
@@ -135,7 +135,7 @@ export class basecomponent extends Component {
   }
 
   /** The first drawing, and another one after each of these events, of which the servers don't tell. */
-  redrawOn(...events: string[]): void {
+  redrawOn(...events: EventName[]): void {
     for (const event of events) {
       this.#hear(`redraw on ${event}`, eventmanager.getInstance().on(event, this.redrawSoon, this));
     }

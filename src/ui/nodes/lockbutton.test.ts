@@ -53,7 +53,7 @@ test('buttons may wait for what another asks; the same is not asked twice meanwh
 });
 
 test('a pause ends by itself, or with an event', () => {
-  lockFor(button, 1, 'landed');
+  lockFor(button, 1, 'REWARDS_ARRIVED');
   expect(presses()).toBe(0);
   play(1.1);
   expect(presses()).toBe(1);

@@ -1,4 +1,4 @@
-import { eventmanager } from '#data/events/eventmanager';
+import { type EventName, eventmanager } from '#data/events/eventmanager';
 import { PendingRequest, requests } from '#data/requests';
 import type { Node } from '#engine/node';
 import { wallTime } from '#engine/time/scheduler';
@@ -29,7 +29,7 @@ export function askFrom<Result>(targets: Target | readonly Target[], act: () => 
 Button.clicked = askFrom;
 
 /** No press for so many seconds, or until one of these events; a long pause shows as well. */
-export function lockFor(target: Target, seconds: number, ...events: string[]): void {
+export function lockFor(target: Target, seconds: number, ...events: EventName[]): void {
   const bus = eventmanager.getInstance();
   const pause = new PendingRequest('', '');
   const end = () => pause.end('answered');

@@ -1,3 +1,4 @@
+import type { EventName } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import type { Label } from '#engine/text/label';
@@ -25,7 +26,7 @@ export interface Sale {
   /** Asks the server for so many; says whether the request went out. */
   send: (count: number) => boolean;
   /** Event of the answer. */
-  answer: string;
+  answer: EventName;
 }
 
 /** Asks whether the player pays for one more, and again while some are left. */

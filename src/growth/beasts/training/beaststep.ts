@@ -1,3 +1,4 @@
+import type { EventName } from '#data/events/eventmanager';
 import type { Cost } from '#data/tools/costs';
 import type { Node } from '#engine/node';
 import type { Button } from '#engine/touch/button';
@@ -16,7 +17,7 @@ export abstract class beaststep extends basepagecontent {
   node_max!: Node;
   protected beast!: animaldata;
   /** Event of the answer. */
-  protected abstract readonly answer: string;
+  protected abstract readonly answer: EventName;
 
   protected abstract change(): AttributeChange;
   /** Nothing at the top. */

@@ -9,7 +9,7 @@ import type { AttributeChange } from '#ui/attributes/eftchangecell';
 /** Turns pieces of a beast into the beast. */
 export class contentactive extends beaststep {
   txt_skilldesc!: Label;
-  protected override readonly answer: string = NET_EVT.ANIMAL_ACTIVE;
+  protected override readonly answer = NET_EVT.ANIMAL_ACTIVE;
 
   protected override change(): AttributeChange {
     const { effectType, effectValueBase } = this.beast.getBase();

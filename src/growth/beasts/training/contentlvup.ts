@@ -12,7 +12,7 @@ const db = clientdb.instance;
 export class contentlvup extends beaststep {
   txt_lv!: Label;
   txt_skilldesc!: Label;
-  protected override readonly answer: string = NET_EVT.ANIMAL_UPGRADE;
+  protected override readonly answer = NET_EVT.ANIMAL_UPGRADE;
 
   protected override change(): AttributeChange {
     const { effectType, effectValueGrow } = this.beast.getBase();

@@ -12,7 +12,7 @@ export class contentupstar extends beaststep {
   node_anl_1!: Node;
   node_anl_2!: Node;
   node_anl_showmax!: Node;
-  protected override readonly answer: string = NET_EVT.ANIMAL_STAR;
+  protected override readonly answer = NET_EVT.ANIMAL_STAR;
 
   protected override change(): AttributeChange {
     const row = this.#next ?? this.#star(this.beast.star)!;
