@@ -8,13 +8,6 @@ import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import type { ActivityControlRecord, ActivityDailyRecord, ActivityRows, GiftRecord } from '#net/link/protocol';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    ACTIVITY_LIMIT_GIFT_REFRESH: [];
-    ACTIVITY_LIMIT_ONCE_GIFT_REFRESH: [];
-  }
-}
-
 const { Activity_23: GIFTS, Activity_34: GIFTS_ONCE } = commondefine.ACTIVITY_TP;
 
 /** What the player did in the activities, and the gifts that are for sale. */

@@ -10,14 +10,8 @@ import { AudioConfig } from '#ui/sound/audioconfig';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    EQUIP_USE: [];
-    EQUIP_ENHANCE: [];
-    EQUIP_ONEKEY_ENHANCE: [];
-    EQUIP_ADVANCE: [];
     /** 1: it succeeded. */
     EQUIP_STAR: [{ state: number }];
-    EQUIP_SOUL: [];
-    EQUIP_DECOMPOSE: [];
   }
 }
 

@@ -8,10 +8,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    ITEM_UPDATE_DATA: [];
-    ITEM_OPEN_BOX: [];
-    ITEM_OPEN_PACKAGE: [];
-    ITEM_DECOMPOSE: [];
     ITEM_USE_HP: [Used];
     ITEM_USE_MP: [Used];
     ITEM_USE_WP: [Used];

@@ -4,15 +4,6 @@ import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    SPECIAL_EQUIP_INTENSIFY: [];
-    SPECIAL_EQUIP_BROKEN_MIRROR: [];
-    SPECIAL_EQUIP_AWAKE: [];
-    SPECIAL_EQUIP_REBORN: [];
-  }
-}
-
 const specials = specialequipmanager.instance;
 
 handle({

@@ -7,13 +7,8 @@ import { AudioConfig } from '#ui/sound/audioconfig';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    WUXUE_XINFA_UP_SUCCESS: [];
-    WUXUE_GONGFA_UP_SUCCESS: [];
     /** An ultimate skill was learned or has risen. */
     WUXUE_JUEJI_UP_SUCCESS: [];
-    WUXUE_SHENGONG_UNLOCK_SUCCESS: [];
-    WUXUE_EQUIP_SUCCESS: [];
-    WUXUE_UNEQUIP_SUCCESS: [];
   }
 }
 

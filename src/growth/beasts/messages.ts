@@ -12,11 +12,6 @@ declare module '#data/events/eventmanager' {
     /** With its id. */
     ANIMAL_UPDATE: [number];
     ANIMAL_CATCH: [Catches];
-    ANIMAL_UPGRADE: [];
-    ANIMAL_SOUL: [];
-    ANIMAL_STAR: [];
-    ANIMAL_ACTIVE: [];
-    ANIMAL_UPDATE_POS: [];
     NOTICE_UPDATE: [readonly CatchNotice[]];
   }
 }

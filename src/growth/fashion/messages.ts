@@ -7,12 +7,8 @@ import { AudioConfig } from '#ui/sound/audioconfig';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    FASHION_ACTIVE: [];
     /** A bond. */
     FASHION_SUIT_ACTIVE: [];
-    FASHION_STAR: [];
-    FASHION_USE: [];
-    FASHION_OFF: [];
   }
 }
 

@@ -13,13 +13,8 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     /** Plans have changed; an instrument has left its slot. */
     FQ_STATE_UPDATE: [];
-    FQ_POS_UPDATE: [];
-    FAQI_SELINDEX_UPDATE: [];
-    FAQI_CARDPOOLLV_UPDATE: [];
     FQ_STARUP_UPDATE: [Messages['Faqi']['onStarUpSucc']['data']];
     FQ_DRAW: [Messages['Faqi']['onGachaPull']['data']];
-    FQ_GET_GUIDE_REWARD: [];
-    FQ_GET_CARDPOOL_ACTREWARD: [];
   }
 }
 

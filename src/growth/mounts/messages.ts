@@ -5,15 +5,6 @@ import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    MOUNTS_LEVELUP: [];
-    MOUNTS_HEART: [];
-    WING_LEVELUP: [];
-    WING_FLY: [];
-  }
-}
-
 const { TRAIN_SOUND, UI_PetPeiYang2 } = AudioConfig;
 const mounts = mountsmanager.instance;
 const wings = wingmanager.instance;

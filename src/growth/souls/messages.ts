@@ -9,17 +9,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 type Changed = 'ARTIFACT_UPLV' | 'ARTIFACT_USE' | 'ARTIFACT_TAKEOFF';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    ARTIFACT_UPLV: [];
-    ARTIFACT_USE: [];
-    ARTIFACT_TAKEOFF: [];
-    ARTIFACT_DEL: [];
-    ARTIFACT_DECOMPOSE: [];
-    ARTIFACT_LOCK: [];
-  }
-}
-
 const artifacts = artifactmanager.instance;
 const bus = eventmanager.getInstance();
 

@@ -6,13 +6,6 @@ import { handle } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    TREASURE_ACTIVE: [];
-    TREASURE_UPGRADE: [];
-  }
-}
-
 const treasures = treasuremanager.instance;
 
 handle({

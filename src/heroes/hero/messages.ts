@@ -11,19 +11,9 @@ import { AudioConfig } from '#ui/sound/audioconfig';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    PET_UPGRADE: [];
-    PET_BREAK: [];
     PET_THROUGH: [Tribulation];
-    PET_REFINING_POINT: [];
     PET_REFINING_LV: [Quench];
-    PET_RECOVER: [];
-    PET_ADVANCE_GRADE: [];
-    PET_AWAKE: [];
     PET_LOCK_DESTINY: [{ index: number }];
-    PET_RANDOM_DESTINY: [];
-    PET_SAVE_DESTINY: [];
-    PET_SUMMON: [];
-    PET_ALLSUMMON: [];
     PET_REBORN: [Rebirth];
   }
 }

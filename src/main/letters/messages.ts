@@ -5,12 +5,6 @@ import { handle } from '#net/link/csdefmanager';
 import type { Drop } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    AWARD_CENTER_GETDATA: [];
-  }
-}
-
 const showGifts = ({ data: { dropData } }: { data: { dropData?: Drop[] } }) => {
   if (dropData?.length) tipsmanager.instance.showGetRewardTip(dropData);
 };

@@ -12,16 +12,12 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    PLAYER_CREATE_ROLE: [];
-    PLAYER_UPDATE_MSG: [];
     /** Another player's record. */
     PLAYER_QUERY_ROLE_DETAILINFO: [Messages['Player']['onQueryRoleDetailInfo']];
     /** A new portrait or frame. */
     PLAYER_MODIFY_ROLE_FACE: [];
-    PLAYER_MODIFY_ROLE_NAME: [];
     PLAYER_FIGHT_INFO: [Messages['Player']['onGetArenaInfo']];
     PLAYER_BUY_HP: [Messages['Player']['onBuyHp']];
-    PLAYER_BUY_ITEM: [];
   }
 }
 

@@ -6,7 +6,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    RANK_GET: [];
     /** A praise was given, and the player has seen what it brings. */
     RANK_PRAISE: [];
   }

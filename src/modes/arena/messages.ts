@@ -13,7 +13,6 @@ declare module '#data/events/eventmanager' {
     ARENA_GET_ARENA_DATA: [];
     /** The same after he asked for others. */
     ARENA_REFRESH: [];
-    ARENA_GET_RANK: [];
   }
 }
 

@@ -9,14 +9,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    ARTIFACT_COPY_QUERY: [];
-    ARTIFACT_COPY_GUARD: [];
-    ARTIFACT_COPY_REWARD: [];
-  }
-}
-
 const bus = eventmanager.getInstance();
 
 handle({

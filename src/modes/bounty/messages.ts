@@ -7,17 +7,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    BATTLE_REWARD_QUERY: [];
-    BATTLE_REWARD_REWARD: [];
-    BATTLE_REWARD_DISPATCH: [];
-    BATTLE_REWARD_REWARDALL: [];
-    BATTLE_REWARD_DISPATCHALL: [];
-    BATTLE_REWARD_REFRESH: [];
-  }
-}
-
 const bounties = bountymanager.instance;
 const tell = (event: 'QUERY' | 'REWARD' | 'DISPATCH' | 'REWARDALL' | 'DISPATCHALL' | 'REFRESH') =>
   eventmanager.getInstance().emit(NET_EVT[`BATTLE_REWARD_${event}`]);

@@ -14,8 +14,6 @@ declare module '#data/events/eventmanager' {
     BREAK_BATTLE_QUERY: [];
     /** The same after he asked for others. */
     BREAK_BATTLE_REFRESH: [];
-    BREAK_BATTLE_REWARD: [];
-    BREAK_BATTLE_BUY: [];
   }
 }
 

@@ -9,12 +9,10 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    CRUISE_QUERY: [];
     /** A step has brought something. */
     CRUISE_CRUISE: [];
     /** The lord was beaten, and that counts. */
     CRUISE_CHALLENGE: [];
-    CRUISE_START_CHALLENGE: [];
   }
 }
 

@@ -8,13 +8,6 @@ import { rewards } from '#ui/popups/passon';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    DAILYCOPY_STARCHALLENGE: [];
-    DAILYCOPY_REWARD: [];
-  }
-}
-
 const copies = dailycopymanager.instance;
 const bus = eventmanager.getInstance();
 

@@ -11,14 +11,6 @@ import { audiomanager } from '#ui/sound/audiomanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    EXPEDITION_QUERY: [];
-    EXPEDITION_CHOOSEBUFF: [];
-    EXPEDITION_REFRESH: [];
-  }
-}
-
 const run = expeditionmanager.instance;
 const bus = eventmanager.getInstance();
 

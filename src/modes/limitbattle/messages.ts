@@ -7,12 +7,6 @@ import { handle } from '#net/link/csdefmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    LIMITBATTLE_QUERY: [];
-  }
-}
-
 const ladder = limitbattlemanager.instance;
 
 handle({

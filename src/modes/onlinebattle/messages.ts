@@ -13,11 +13,8 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     /** The ranking, and the player's season. */
     OB_QUERY: [];
-    OB_CHALLENGELIST: [];
     /** The servers have taken the teams over. */
     OB_JUST_FORMATION: [];
-    OB_REWARD: [];
-    OB_RECORD: [];
   }
 }
 

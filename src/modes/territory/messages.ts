@@ -9,16 +9,6 @@ import { audiomanager } from '#ui/sound/audiomanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    TERRITORY_QUERY: [];
-    TERRITORY_UPLV: [];
-    TERRITORY_LOCK: [];
-    TERRITORY_HARVEST: [];
-    TERRITORY_SPEED: [];
-  }
-}
-
 const territory = territorymanager.instance;
 const tips = tipsmanager.instance;
 

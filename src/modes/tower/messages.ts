@@ -13,11 +13,6 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    TOWER_QUERY: [];
-    TOWER_JUSTFORMATION: [];
-    TOWER_REWARD: [];
-    TOWER_SWEEPS: [];
-    TOWER_BUY_SWEEPS_COUNT: [];
     TOWER_GET_RANK: [ranking: TowerRanking];
     TOWER_LASTFORMATION: [climbers: readonly Partial<RoleDetail>[]];
   }

@@ -12,7 +12,6 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     /** Stars or boxes of a chapter have changed. */
     TRIALROAD_REWARD: [];
-    TRIALROAD_SWEEPS: [];
   }
 }
 

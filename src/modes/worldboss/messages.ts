@@ -9,7 +9,6 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     /** The servers have told of the boss, and of the player's fights. */
     WORLD_BOSS_QUERY: [];
-    WORLD_BOSS_BUY_TIMES: [];
     WORLD_BOSS_GET_RANK: [WorldBossRanking];
   }
 }

@@ -8,14 +8,6 @@ import { rewards } from '#ui/popups/passon';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    ZHENFA_COPY_QUERY: [];
-    ZHENFA_COPY_SWEEPS: [];
-    ZHENFA_COPY_BUY_SWEEPS_COUNT: [];
-  }
-}
-
 const copies = zhenfacopymanager.instance;
 const bus = eventmanager.getInstance();
 

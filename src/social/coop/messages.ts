@@ -22,10 +22,8 @@ export enum LIST {
 declare module '#data/events/eventmanager' {
   interface EventArguments {
     BATTLE_MSG_Get_PlayerList: [RecruitList & { type: LIST }];
-    BATTLE_MSG_UPDATA_BeRecruited: [];
     BATTLE_MSG_IN_ROOM: [RecruitAnswer];
     BATTLE_MSG_Urge_Leader: [{ roleId: number }];
-    BATTLE_MSG_Leave_ROOM: [];
     THREE_SOME_GET_RANK: [FirstClear];
     /** Of rewards and clearings. */
     THREE_SOME_GET_REWARD_STATE: [];

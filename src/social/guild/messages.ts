@@ -9,7 +9,6 @@ type Told<Message extends keyof Messages['Alliance']> = { data: Messages['Allian
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    ALLIANCE_CREATE: [];
     /** The player's guild or his place in it may have changed. */
     ALLIANCE_INFO: [];
     ALLIANCE_LISTING: [{ data: { list: GuildRow[]; tips?: number | string } }];
@@ -21,12 +20,8 @@ declare module '#data/events/eventmanager' {
     ALLIANCE_JOIN: [Told<'onJoin'>];
     /** A red point may have changed; of an application that was answered it tells who had sent it. */
     ALLIANCE_REDPOINT: [{ data: { applyRoleID?: number } }];
-    ALLIANCE_CONDITION: [];
     ALLIANCE_RECORDEVENT: [Told<'onRecordEvent'>];
     ALLIANCE_MEMBERS: [{ data: GuildMember[] }];
-    ALLIANCE_CHARGEINFO: [];
-    ALLIANCE_CHARGE: [];
-    ALLIANCE_CHARGE_AWARD: [];
     ALLIANCE_RANK: [Told<'onLeaderBoards'>];
   }
 }

@@ -38,7 +38,6 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     ADD_TIP: [TipRecord];
     ADD_FLY_TIP_EVT: [Node];
-    CLEAR_TIP: [];
     /** Whether touches are blocked while something loads. */
     SHOW_TOPMASK: [boolean];
   }

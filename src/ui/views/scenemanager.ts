@@ -37,7 +37,6 @@ declare module '#data/events/eventmanager' {
     CHANGE_VIEW: [ViewRecord];
     /** The view that is open was asked for again. */
     CHANGE_VIEW_UPDATE: [params: ViewParams, sysID: number];
-    CHANGE_VIEW_ERROR: [];
     /** Back on the idle map: where it stands. */
     MAINVIEW_SCROLL_ING: [number];
   }
