@@ -4,7 +4,7 @@ import { CRUISE } from '#modes/cruise/battletype';
 
 import { battleMode } from '#battle/entry/battlemode';
 import { arsenalAt } from '#battle/pilot/arsenalat';
-import { heroAt } from '#battle/pilot/heroat';
+import { heroAtStage } from '#battle/pilot/heroatstage';
 import { playStage } from '#battle/pilot/playstage';
 import { repeated } from '#battle/world/testing';
 import { cruisemanager } from '#modes/cruise/cruisemanager';
@@ -24,7 +24,7 @@ for (const chapter of chapters.split(',').map(Number)) {
   const stage = Math.max(1, Math.floor(PACE * chapter));
   for (let player = 1; player <= Number(players); player++) {
     const random = repeated(97 * chapter + 31 * player);
-    const played = await playStage(chapter, heroAt(stage), arsenalAt(stage), random, false, mode);
+    const played = await playStage(chapter, heroAtStage(stage), arsenalAt(stage), random, false, mode);
     const { isWon, lowestLife, seconds, bossSeconds, kills, crowd } = played;
     const life = `${Math.round(100 * lowestLife)}%`;
     line(chapter, player, isWon ? 'yes' : 'no', life, Math.round(seconds), Math.round(bossSeconds), kills, crowd);

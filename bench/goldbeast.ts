@@ -4,7 +4,7 @@ import { stageOf } from '#assets/res/config/balance/expected';
 import { waveAt } from '#assets/res/config/balance/goldbeasts';
 import type { Spot } from '#battle/map/mapdata';
 import { arsenalAt } from '#battle/pilot/arsenalat';
-import { heroAt } from '#battle/pilot/heroat';
+import { heroAtStage } from '#battle/pilot/heroatstage';
 import { pilot } from '#battle/pilot/pilot';
 import { playStage } from '#battle/pilot/playstage';
 import type { gathercontrol } from '#battle/world/gathercontrol';
@@ -74,7 +74,7 @@ async function play(Thumb: typeof pilot, day: number, maxLog: number, no: number
   const draw = maxLog < DRAWS_FROM ? undefined : goldBeast.draw;
   const mode = { ...goldBeast, draw, factory: async () => watched };
   const random = repeated(97 * day + 31 * no);
-  const { seconds } = await playStage(0, heroAt(stage), arsenalAt(stage), random, false, mode, Thumb);
+  const { seconds } = await playStage(0, heroAtStage(stage), arsenalAt(stage), random, false, mode, Thumb);
   return [factory.reached, seconds, factory.curWave - calm + 1];
 }
 

@@ -1,7 +1,7 @@
 // How programs fare in the stages, each with the hero that a player has by then:
 // npm run stages [from] [to] [players] [still, or careless: learns whatever comes]
 import { arsenalAt } from '#battle/pilot/arsenalat';
-import { heroAt } from '#battle/pilot/heroat';
+import { heroAtStage } from '#battle/pilot/heroatstage';
 import { pilot } from '#battle/pilot/pilot';
 import { playStage } from '#battle/pilot/playstage';
 import { repeated } from '#battle/world/testing';
@@ -39,7 +39,7 @@ for (const { ID, chapter, map, type } of clientdb.instance.rows('map')) {
   const battles = [];
   for (let i = 0; i < Number(players); i++) {
     const random = repeated(97 * ID + 31 * i + 7);
-    battles.push(await playStage(ID, heroAt(ID), arsenalAt(ID), random, how === 'still', undefined, Thumb));
+    battles.push(await playStage(ID, heroAtStage(ID), arsenalAt(ID), random, how === 'still', undefined, Thumb));
   }
   const won = battles.filter(({ isWon }) => isWon).length;
   const values = [

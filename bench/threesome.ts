@@ -5,7 +5,7 @@ import { attributesAt, expectedHero } from '#assets/res/config/balance/expected'
 import { type Hero, planBattle } from '#battle/entry/planbattle';
 import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { arsenalAt } from '#battle/pilot/arsenalat';
-import { heroAt } from '#battle/pilot/heroat';
+import { heroAtStage } from '#battle/pilot/heroatstage';
 import { pilot } from '#battle/pilot/pilot';
 import type { TeamLink } from '#battle/team/teamsyncsystem';
 import { STEP } from '#battle/world/battleclock';
@@ -57,7 +57,7 @@ function companions(stage: number) {
 async function play(chapter: number, random: () => number) {
   const stage = 10 * (chapter - 1) + STAGE;
   const mates = people ? companions(stage) : [];
-  const own: Hero[] = Array.from({ length: 3 - mates.length }, (_, i) => ({ ...heroAt(stage), roleId: i + 1 }));
+  const own: Hero[] = Array.from({ length: 3 - mates.length }, (_, i) => ({ ...heroAtStage(stage), roleId: i + 1 }));
   const others = mates.map((one) => ({
     ...{ roleId: one.record.roleID, level: 1, attr: initAttr(roleDetail(one).attr), skills: [], buffs: [] },
   }));

@@ -1,8 +1,8 @@
 // What a program does to the world boss, in plain blows of its hero, and how near he comes to killing it:
 // node tools/run.mjs bench/worldboss.ts [role levels, apart by commas] [players] [still]
-import { heroAt as expected, stageOf } from '#assets/res/config/balance/expected';
+import { heroAt, stageOf } from '#assets/res/config/balance/expected';
 import { arsenalAt } from '#battle/pilot/arsenalat';
-import { heroAt } from '#battle/pilot/heroat';
+import { heroAtStage } from '#battle/pilot/heroatstage';
 import { playStage } from '#battle/pilot/playstage';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { repeated } from '#battle/world/testing';
@@ -20,7 +20,7 @@ const line = (...cells: (string | number)[]) => console.log(cells.map((cell) => 
 line('level', 'player', 'blows', 'life', 'seconds');
 for (const level of levels.split(',').map(Number)) {
   worldbossmanager.instance.setBossDB({ status: 1, bossInfo: { bossID: 1, level, hp: LIFE, curHp: LIFE } });
-  const { attack, element, bonus } = expected(level);
+  const { attack, element, bonus } = heroAt(level);
   const blow = (attack + element) * (1 + bonus / 10_000);
   const stage = Math.min(100, stageOf(level));
   for (let player = 1; player <= Number(players); player++) {
@@ -33,7 +33,7 @@ for (const level of levels.split(',').map(Number)) {
     }
     const random = repeated(97 * level + 31 * player);
     const mode = { ...worldBoss, factory: async () => watched };
-    const played = await playStage(0, heroAt(stage), arsenalAt(stage), random, still === 'still', mode);
+    const played = await playStage(0, heroAtStage(stage), arsenalAt(stage), random, still === 'still', mode);
     const life = `${Math.round(100 * played.lowestLife)}%`;
     line(level, player, Math.round(factory.damage / blow), life, Math.round(played.seconds));
   }

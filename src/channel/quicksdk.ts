@@ -3,7 +3,7 @@ import { reported } from '#channel/reported';
 import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 import { logindata } from '#net/account/logindata';
-import { setting } from '#startup/settings';
+import { buildSetting } from '#startup/buildsetting';
 import { configEnum } from '#startup/urlconfig';
 
 /** Between the member's id and his token. */
@@ -21,7 +21,7 @@ export class quicksdk extends nativesdk {
   }
 
   override checkIsRomte(): void {
-    this.fetchSettings(`${setting('QUICK_SETTINGS_URL')}/release/game.json`);
+    this.fetchSettings(`${buildSetting('QUICK_SETTINGS_URL')}/release/game.json`);
   }
 
   override login(): void {

@@ -13,7 +13,7 @@ import {
   TRAINING_PILL,
   VIP_EXPERIENCE,
 } from '#data/goods';
-import { setting } from '#startup/settings';
+import { buildSetting } from '#startup/buildsetting';
 
 const points = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
 
@@ -67,10 +67,10 @@ const constants = {
   AdsPointMap: Object.fromEntries(points.map((n) => [`point_${n}`, n])) as Record<AdPoint, number>,
   /** The ad network's name of each point; a build without the setting uses our own. */
   AdCustomMap: Object.fromEntries(
-    points.map((n) => [`point_${n}`, setting(`AD_POINT_${n}`) || `point_${n}`]),
+    points.map((n) => [`point_${n}`, buildSetting(`AD_POINT_${n}`) || `point_${n}`]),
   ) as Record<AdPoint, string>,
-  AD_appId: setting('AD_APP_ID'),
-  AD_appKey: setting('AD_APP_KEY'),
+  AD_appId: buildSetting('AD_APP_ID'),
+  AD_appKey: buildSetting('AD_APP_KEY'),
 
   // kinds of object ids
   T_PET: 1,

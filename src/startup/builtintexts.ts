@@ -1,9 +1,9 @@
-import { setting } from '#startup/settings';
+import { buildSetting } from '#startup/buildsetting';
 
 /** Holder, approval and publisher of the game, at the foot of the login screen: a released build has them as settings. */
 export const notices = {
-  a: setting('NOTICE_A') || '著作权人：Tornwake 制作组',
-  b: setting('NOTICE_B') || '著作权人：Tornwake 制作组（联合发行）',
+  a: buildSetting('NOTICE_A') || '著作权人：Tornwake 制作组',
+  b: buildSetting('NOTICE_B') || '著作权人：Tornwake 制作组（联合发行）',
 };
 
 const suitableAge = `[1]本游戏是一款割草养成类游戏，适用于年满12周岁及以上的用户，建议未成年人在家长监护下使用。

@@ -1,10 +1,10 @@
 import { bridge } from '#engine/platform/bridge';
 import { device } from '#engine/platform/device';
-import { setting } from '#startup/settings';
+import { buildSetting } from '#startup/buildsetting';
 
 const TEXT = 'Ljava/lang/String;';
 /** Our own class in the Android app, in front of the channel's SDK. */
-const BRIDGE = setting('BRIDGE_CLASS') || 'CommonBridge';
+const BRIDGE = buildSetting('BRIDGE_CLASS') || 'CommonBridge';
 const IOS_APP = 'AppController';
 
 function call(className: string, method: string, text?: string, answer = 'V'): string {

@@ -1,9 +1,9 @@
 import { device } from '#engine/platform/device';
 import { storage } from '#engine/platform/storage';
+import { buildSetting } from '#startup/buildsetting';
 import { builtInTexts, notices } from '#startup/builtintexts';
 import type { LanCode } from '#startup/lancfg';
 import { askNative } from '#startup/native';
-import { setting } from '#startup/settings';
 
 enum DEV_MODE_ENUM {
   DEBUG = 1,
@@ -85,7 +85,7 @@ const channels: Record<number, ChannelConfig | undefined> = {
     isAllowChange: true,
     version: '1.0.2',
     isNeedGameJson: true,
-    remoteResUrl: `${setting('CONTENT_URL')}velmorawx/`,
+    remoteResUrl: `${buildSetting('CONTENT_URL')}velmorawx/`,
     copyright: notices.a,
   },
   [SDK_ENUM.VelmoraTest]: {
@@ -140,7 +140,7 @@ const channels: Record<number, ChannelConfig | undefined> = {
 
 // A build setting for each channel, or one for all; the development server names its own login server.
 for (const number in channels) {
-  channels[number]!.loginUrl = setting(`LOGIN_URL_${number}`) || setting('LOGIN_URL');
+  channels[number]!.loginUrl = buildSetting(`LOGIN_URL_${number}`) || buildSetting('LOGIN_URL');
 }
 
 let found: number | undefined;

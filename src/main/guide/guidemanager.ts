@@ -3,7 +3,7 @@ import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { Server } from '#net/link/csdefmanager';
-import { setting } from '#startup/settings';
+import { buildSetting } from '#startup/buildsetting';
 import { systemmanager } from '#ui/systems/systemmanager';
 import type { ViewParams } from '#ui/views/scenemanager';
 
@@ -29,7 +29,7 @@ const OVER = -1;
 export class guidemanager {
   static readonly instance = new guidemanager();
 
-  isOn = setting('GUIDE') === '1';
+  isOn = buildSetting('GUIDE') === '1';
   /** Where the main guide goes on: a step, 0 for its first one, or -1 when it is over. */
   #saved = 0;
   #steps: readonly GuideStep[] = [];

@@ -1,2 +1,0 @@
-/** A setting of this build: the environment variable `VITE_<name>`, or the empty text. */
-export const setting = (name: string): string => import.meta.env[`VITE_${name}`] ?? '';
