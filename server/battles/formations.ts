@@ -7,7 +7,7 @@
 import { dayOf } from '#data/tools/calendar';
 import { type AttributesByID, sumByID } from '#heroes/power/attributes';
 import { type Fought, fight } from '#modes/formation/fight/fight';
-import { foeTeam, gearOf, ownFighter, rival } from '#modes/formation/fight/teams';
+import { foeTeam, gearOf, ownFighter, rival, type Station } from '#modes/formation/fight/teams';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import type { RoleDetail, TeamAttributes } from '#net/link/protocol';
 import { perRole, type Role } from '#server/base/role';
@@ -145,12 +145,12 @@ function challenge(role: Role, type: number, { tries, check }: Duel): { seed: nu
 /** Tools that measure look at every battle here. */
 export const watchers: ((battle: Fought) => void)[] = [];
 
-/** A team of foes by their ids, slot by slot. */
-export const foes = (stations: readonly number[]): soldiercfg[] => foeTeam(stations, (id) => find('monster01', id));
+/** A team of foes, slot by slot. */
+export const foes = (stations: readonly Station[]): soldiercfg[] => foeTeam(stations, (id) => find('monster01', id));
 
 /** The level of the strongest of them. */
-export const highest = (stations: readonly number[]): number =>
-  Math.max(...stations.map((id) => find('monster01', id)?.level ?? 0));
+export const highest = (stations: readonly Station[]): number =>
+  Math.max(...stations.map((one) => (typeof one === 'number' ? find('monster01', one)?.level : one.level) ?? 0));
 
 /**
  * How a battle went that the role's client has reported, against these teams. One that wasn't begun, or was reported

@@ -1,7 +1,7 @@
 import { STEP } from '#assets/res/config/balance/trialroad';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
-import { stationsOf } from '#modes/formation/fight/teams';
 import { countStars } from '#modes/trialroad/stars';
+import { getMonsterTeam } from '#modes/trialroad/teams';
 import type { TrialChapter, TrialStage } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import { Progress } from '#server/base/progress';
@@ -78,7 +78,7 @@ export default {
   outfit(role, won) {
     const { level } = role.record;
     for (const row of rows('conditionmapdata')) {
-      if (highest(stationsOf(row, 'monster#')) >= level || !isOpen(role, row.mapNum, won)) break;
+      if (highest(getMonsterTeam(find, row).flat()) >= level || !isOpen(role, row.mapNum, won)) break;
       earn(role, row, 2);
     }
   },
@@ -87,8 +87,8 @@ export default {
     /** The stars that a client counts are only what its player has seen. */
     challenge(role, chapter: number, stage: number) {
       const row = rowOf('conditionmapdata', { mapNum: chapter, sceneNum: stage }, 'common_game_praram');
-      const team = foes(stationsOf(row, 'monster#'));
-      const battle = fought(role, G_BATTLE_TYPE_TAB.BattleTrialRoad, [team], row.ID);
+      const teams = getMonsterTeam(find, row).map(foes);
+      const battle = fought(role, G_BATTLE_TYPE_TAB.BattleTrialRoad, teams, row.ID);
       demand(isOpen(role, chapter), 'copyscene_challenge_active');
       demand(stage === 1 || starsAt(role, row.ID - 1) > 0, 'insufficient_conditions');
       if (!battle.won) return { battleResult: 0, dropData: [] };

@@ -1,9 +1,8 @@
 import { TRAINING_PILL } from '#data/goods';
 import { bossTeamAt, readFoe, teamAt } from './balance/formations';
 import { numbered, range, table } from './balance/table';
-import { chapters, roadLevel, stagesIn } from './balance/trialroad';
-
-const LANDS = 10;
+import { chapters, landOf, roadLevel, stagesIn } from './balance/trialroad';
+import { teamIDs } from './multipleteam';
 
 /** What a victory has to be like for its stars. */
 const stars = [
@@ -14,7 +13,7 @@ const stars = [
 
 export default table(
   {
-    int: 'ID mapNum sceneNum starCondition1..3 starReward1..3 rewardNum1..3 petID monster1..6',
+    int: 'ID mapNum sceneNum starCondition1..3 starReward1..3 rewardNum1..3 petID monster1..6 monstercount team1..2',
     intarray: 'param1..3',
     string: 'desc1..3',
   },
@@ -22,7 +21,7 @@ export default table(
     chapters.flatMap((chapter) =>
       range(stagesIn(chapter)).map((stage) => {
         const level = roadLevel(chapter, stage);
-        const land = 1 + ((chapter - 1) % LANDS);
+        const land = landOf(chapter);
         const isLast = stage === stagesIn(chapter);
         const team = isLast ? bossTeamAt(level, land) : teamAt(level, land, stage + chapter);
         return {
@@ -34,7 +33,7 @@ export default table(
           ...numbered('rewardNum', stars, () => 5),
           // The mightiest of them.
           petID: Math.max(...team.filter(Boolean).map((id) => readFoe(id).petID)),
-          ...numbered('monster', team),
+          ...(isLast ? { monstercount: 2, ...numbered('team', teamIDs(chapter)) } : numbered('monster', team)),
         };
       }),
     ),

@@ -123,6 +123,9 @@ describe('what a cell refers to exists', () => {
       [/^wuxueeffect2 conditionRefiningLv$/, 'petrefininglv'],
       [/^(faqiplanslot|faqislot) openMap|wuxueskill1 conditionMap$/, 'map'],
       [/^draw \w+RewardId\d?$/, 'reward'],
+      [/^conditionmapdata team\d$/, 'multipleteam'],
+      [/^multipleteam attrlv\d$/, 'multipleteamattribute'],
+      [/^multipleteam monster\d$/, 'pet'],
       [/^(treasure petOnly|specialequip\w+ petId)$/, 'pet'],
     ];
     for (const [column, owner, key] of owners) {

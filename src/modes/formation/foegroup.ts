@@ -1,6 +1,7 @@
 import type { Node } from '#engine/node';
 import { fieldTypes, node, type Place, part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
+import type { Station } from '#modes/formation/fight/teams';
 import { foeTeams, powerOf } from '#modes/formation/foes';
 import { gather } from '#modes/formation/gathering';
 import { showThreat } from '#modes/formation/threat';
@@ -21,12 +22,12 @@ export class foegroup extends basecomponent {
   #stations = '';
 
   /** Who stands there, slot by slot; nobody without any. A label tells how strong they are. */
-  async show(stations: readonly number[], power?: Label): Promise<void> {
-    const wanted = stations.join();
+  async show(stations: readonly Station[], power?: Label): Promise<void> {
+    const wanted = JSON.stringify(stations);
     if (wanted === this.#stations) return;
     this.#stations = wanted;
     this.node.destroyChildren();
-    if (!wanted) return;
+    if (!stations.length) return;
     const [team] = await foeTeams(stations);
     if (!this.valid || wanted !== this.#stations) return;
     gather(this.node, team, PLACES, SIZE);

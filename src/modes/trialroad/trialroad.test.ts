@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { startPlayer } from '#channel/testclient';
 import { BEAST_EXPERIENCE, JUNIOR_ORDER, TRAINING_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
@@ -11,12 +11,14 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager, find } from '#modes/formation/battlemanager';
 import type { Fought } from '#modes/formation/fight/fight';
 import { countStars } from '#modes/trialroad/stars';
+import { getMonsterTeam } from '#modes/trialroad/teams';
 import { trialroadcell } from '#modes/trialroad/trialroadcell';
 import { trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import { trialroadtip } from '#modes/trialroad/trialroadtip';
 import stages from '#modes/trialroad/trialroadtip.prefab';
 import view from '#modes/trialroad/trialroadview.prefab';
 import { Server } from '#net/link/csdefmanager';
+import { watchers } from '#server/battles/formations';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
@@ -116,6 +118,31 @@ test('a stage won brings its stars once, and the way to the next; more stars bri
     all + earned,
   ]);
   expect(road.getNewLevel()).toBe(newest + 1);
+});
+
+test('the lord of a chapter comes when his people have fallen, for the servers as well', async () => {
+  const counted = vi.fn<(battle: Fought) => void>();
+  watchers.push(counted);
+  const stage = road.getGroupData(2).at(-1)!;
+  battles.battleStart(G_BATTLE_TYPE_TAB.BattleTrialRoad, stage);
+  const battle = await client.until(() => battles.getBattleConfig());
+  const [people, lord] = battle.enemyFightList;
+  expect([people.length > 1, lord.map(({ petID }) => petID)]).toEqual([true, [stage.petID]]);
+  await client.ask(() => battles.onWin(battle));
+  battles.leave();
+  expect(counted.mock.lastCall![0].bouts[0].bout!.events).toEqual(battle.fought.bouts[0].bout!.events);
+});
+
+test('of several teams a slot stays empty that lacks a foe or his strength', () => {
+  const tables: Record<string, Record<number, object>> = {
+    multipleteam: { 7: { monster1: 20_001, monster2: 20_002, attrlv1: 3, attrlv3: 3 }, 8: { monster6: 1, attrlv6: 4 } },
+    multipleteamattribute: { 3: { level: 50 } },
+  };
+  const stage = { ...road.getGroupData(1)[0], monstercount: 2, team1: 7, team2: 8 };
+  expect(getMonsterTeam((table, id) => tables[table][id] as never, stage)).toEqual([
+    [{ petID: 20_001, level: 50 }, 0, 0, 0, 0, 0],
+    [0, 0, 0, 0, 0, 0],
+  ]);
 });
 
 test('whoever claims more stars than he has won gets none; nobody skips a stage', async () => {

@@ -2,11 +2,11 @@ import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { find } from '#modes/formation/battlemanager';
-import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
 import type { FormationMode } from '#modes/formation/formationmode';
 import { groundOf } from '#modes/formation/grounds';
 import { countStars } from '#modes/trialroad/stars';
+import { getMonsterTeam } from '#modes/trialroad/teams';
 import { trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import { insist } from '#net/link/insist';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -22,7 +22,7 @@ export const trialRoad: FormationMode<G_BATTLE_TYPE_TAB.BattleTrialRoad> = {
   type: G_BATTLE_TYPE_TAB.BattleTrialRoad,
   title: ({ mapNum, sceneNum }) => `试炼之路 ${text(208004, mapNum, sceneNum)}`,
   background: ({ mapNum }) => groundOf(mapNum),
-  foes: (row) => foeTeams(stationsOf(row, 'monster#')),
+  foes: (row) => foeTeams(...getMonsterTeam(find, row)),
   stage: ({ ID }) => ID,
   won({ mapNum, sceneNum, ...row }, check, fought) {
     const stars = countStars(find, row, fought);

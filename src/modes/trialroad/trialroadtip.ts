@@ -4,11 +4,11 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { landwindow } from '#main/landscape/landwindow';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
-import { battlemanager } from '#modes/formation/battlemanager';
-import { stationsOf } from '#modes/formation/fight/teams';
+import { battlemanager, find } from '#modes/formation/battlemanager';
 import type { foegroup } from '#modes/formation/foegroup';
 import type { starrow } from '#modes/trialroad/starrow';
 import { starText } from '#modes/trialroad/startext';
+import { getMonsterTeam } from '#modes/trialroad/teams';
 import { trialroadicon } from '#modes/trialroad/trialroadicon';
 import { type Stage, trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import type { progressboxes } from '#ui/boxes/progressboxes';
@@ -80,7 +80,7 @@ export class trialroadtip extends basetip {
       icon.setData(stage, stage.sceneNum === sceneNum, stage.sceneNum <= open, () => this.#choose(stage)),
     );
     this.text_infotitle.text = text(208014, sceneNum);
-    void this.foes_stage.show(stationsOf(this.#chosen, 'monster#'), this.text_power);
+    void this.foes_stage.show(getMonsterTeam(find, this.#chosen).flat(), this.text_power);
     const stars = road.starsAt(this.#chosen);
     for (const star of [1, 2, 3] as const) {
       const goods = { id: this.#chosen[`starReward${star}`], count: this.#chosen[`rewardNum${star}`] };

@@ -6,5 +6,9 @@ export const stagesIn = (chapter: number) => (chapter <= 10 ? 5 : 10);
 /** The level of a stage's foes; a hero who has just reached it beats them. */
 export const roadLevel = (chapter: number, stage: number) => Math.floor(22 + 3.3 * chapter + 0.3 * stage);
 
+const LANDS = 10;
+/** The chapter of the main line in whose land it lies. */
+export const landOf = (chapter: number) => 1 + ((chapter - 1) % LANDS);
+
 /** Chapters ask for stages of the main line, which count so many each: 160 is 2-4, 1200 is 10-10. */
 export const STEP = 12;

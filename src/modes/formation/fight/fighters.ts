@@ -5,7 +5,10 @@ import type { Blow, State } from '#modes/formation/fight/events';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 
 /** Finds a row by its key: client and servers keep their tables apart. */
-export type Find = <Name extends 'faqi' | 'monsterlv' | 'pet'>(table: Name, id: number) => Rows[Name] | undefined;
+export type Find = <Name extends 'faqi' | 'monsterlv' | 'multipleteam' | 'multipleteamattribute' | 'pet'>(
+  table: Name,
+  id: number,
+) => Rows[Name] | undefined;
 
 /** Rates are in ten-thousandths here; everything stays a whole number. */
 export const part = (value: number, rate: number) => Math.floor((value * rate) / 10_000);

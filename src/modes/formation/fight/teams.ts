@@ -12,6 +12,15 @@ const { ENEMY, OUR } = SOLDIER_SIDE;
 
 // --- foes
 
+/** A row of `pet` at a level; `attr` is what was added to it. */
+interface Foe {
+  readonly petID: number;
+  readonly level: number;
+  readonly attr?: AttributesByID;
+}
+/** Who stands in a slot: a foe, or his id in `monster01`; 0 is nobody. */
+export type Station = Foe | number;
+
 /** Foes by slot from 1 on, as a row's columns name them (`station#`); 0 where nobody stands. */
 export const stationsOf = (row: object, columns: string): number[] =>
   Array.from({ length: G_BATTLE_POS_MAX_COUNT }, (_, i) => {
@@ -20,19 +29,16 @@ export const stationsOf = (row: object, columns: string): number[] =>
   });
 
 /** A team of them; who has no row isn't there. */
-export function foeTeam(
-  stations: readonly number[],
-  rowOf: (id: number) => Pick<Rows['monster01'], 'level' | 'petID'> | undefined,
-): soldiercfg[] {
-  return stations.flatMap((id, i) => {
-    const row = id ? rowOf(id) : undefined;
-    return row ? soldierAt(ENEMY, i + 1, { petID: row.petID, level: row.level }) : [];
+export function foeTeam(stations: readonly Station[], rowOf: (id: number) => Foe | undefined): soldiercfg[] {
+  return stations.flatMap((one, i) => {
+    const foe = typeof one === 'number' ? one && rowOf(one) : one;
+    return foe ? soldierAt(ENEMY, i + 1, { petID: foe.petID, level: foe.level, attr: initAttr(foe.attr) }) : [];
   });
 }
 
 /** Foes of a level by their rows of `pet`, slot by slot; `attr` is what was added to all of them. */
-export const calMonsterFight = (pets: readonly number[], level: number, attr: AttributesByID = {}): soldiercfg[] =>
-  foeTeam(pets, (petID) => ({ petID, level })).map((one) => Object.assign(one, { attr: initAttr(attr) }));
+export const calMonsterFight = (pets: readonly number[], level: number, attr?: AttributesByID): soldiercfg[] =>
+  foeTeam(pets, (petID) => ({ petID, level, attr }));
 
 /** They never fall: what counts is the damage. */
 export const endless = (team: readonly soldiercfg[]): soldiercfg[] =>
