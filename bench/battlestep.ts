@@ -7,10 +7,10 @@ import { arm, field, foeAt, heroOf, repeated, seconds } from '#battle/world/test
 import { loadGame } from '#ui/testing';
 import { timeOf } from './measure';
 
-/** Stays as long as the measuring. */
+/** Lasts longer than the measurement. */
 const lasting = { triggerTime: 1e9, lifeTime: 0 };
 
-/** A step of the battle without a screen: 200 foes that close in, and 300 bullets that strike them. */
+/** Milliseconds for a step of the battle without a screen: 200 foes close in, and 300 bullets strike them. */
 export async function battleStep(): Promise<number> {
   await loadGame();
   const battle = field({ 1: 1e9 });

@@ -8,17 +8,17 @@ import { build } from 'vite';
 
 const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.woff2': 'font/woff2' };
 
-/** As hard as web servers pack what they keep. */
+/** Compresses as much as web servers do with files that they keep. */
 const PACKED = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
 
-/** Builds the client from a page and serves it as the README asks for: packed, and kept by browsers. */
+/** Builds the client from a page and serves it as the README asks for: compressed, and cached by browsers. */
 export async function serveBuild(page: string): Promise<{ url: string; close(): void }> {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const { NODE_ENV } = process.env;
   process.env.NODE_ENV = 'production';
   const options = { outDir: folder, rolldownOptions: { input: page } };
   await build({ build: options, mode: 'production', logLevel: 'error' });
-  // Development servers of other lines read it too.
+  // The development servers of other benchmarks read it, too.
   process.env.NODE_ENV = NODE_ENV;
   const packed = new Map<string, Buffer>();
   const server = createServer(({ url = '/' }, response) => {

@@ -1,5 +1,5 @@
 import { CRUISE } from '#modes/cruise/battletype';
-// How hard the lords of the journey are, for the hero that a player who pays nothing has in their chapters:
+// How hard the lords of the journey are for the hero that a player who pays nothing has in each chapter:
 // node tools/run.mjs bench/cruise.ts [chapters, apart by commas] [players]
 
 import { battleMode } from '#battle/entry/battlemode';
@@ -12,7 +12,7 @@ import '#modes/cruise/register';
 import { loadGame } from '#ui/testing';
 
 const [chapters = '1,8,16,24,32,40', players = '3'] = process.argv.slice(3);
-/** Stages that a player wins in the time of a chapter. */
+/** Stages that a player wins while he plays one chapter of the journey. */
 const PACE = 2.5;
 
 await loadGame();

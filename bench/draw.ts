@@ -2,7 +2,7 @@ import { startBrowser } from '../tools/page.mjs';
 import { serveBuild } from './built';
 import type { Frames, Overhead } from './page';
 
-/** Times of frames in the built client, each to the end of its drawing; `slowed` on a processor four times slower. */
+/** Times of frames in the built client. `slowed`: on a processor that is four times slower. */
 export async function drawing(): Promise<Frames & Overhead & { slowed: number }> {
   const site = await serveBuild('bench/page.html');
   const browser = await startBrowser();

@@ -1,4 +1,4 @@
-// How a free player's duels go by day, beside what he is told of them (`src/modes/formation/fight/odds.ts`):
+// Duels that a free player wins by day, and the chance that the game tells him (`src/modes/formation/fight/odds.ts`):
 // node tools/run.mjs bench/duels.ts
 import { find, loadTables } from '#server/base/tables';
 import { loadGame } from '#ui/testing';
@@ -17,7 +17,7 @@ const { strength } = await import('#server/player/strength');
 
 const { BattleArena, BattleOnline, BattlePlayer } = G_BATTLE_TYPE_TAB;
 const DAYS = [10, 30, 60, 90, 120];
-/** Times the player's fight point. */
+/** Strength of the opponents, as a multiple of the player's fight point. */
 const OTHERS = [0.95, 1, 1.05, 1.1, 1.15, 1.2, 1.25, 1.3, 1.35];
 const [RIVALS, FIGHTS] = [8, 50];
 

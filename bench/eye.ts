@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Side of a square of the page that becomes one pixel for the eye. */
+/** px of the page for each pixel of the eye's picture. */
 const GRAIN = 4;
 
 /** Runs in the watching page: the blue of each pixel of a picture. */
@@ -14,9 +14,9 @@ async function decode(jpeg: string): Promise<number[]> {
   return [...data.filter((_, i) => i % 4 === 2)];
 }
 
-/** Watches a page from another one: to read the page's own canvas would slow it. */
+/** Watches a page by screenshots, which another page decodes: reading the page's own canvas would slow it down. */
 export class Eye {
-  /** What shows, and since when, in seconds. */
+  /** What the page shows, and since when, in seconds. */
   picture: readonly number[] = [];
   time = 0;
   #seen = () => {};
@@ -36,7 +36,7 @@ export class Eye {
         eye.#seen();
         await chrome.send('Page.screencastFrameAck', { sessionId });
       } catch (error) {
-        // The last picture of a page that has gone.
+        // The page was closed while its last picture was decoded.
         if (!page.isClosed()) throw error;
       }
     });
@@ -45,7 +45,7 @@ export class Eye {
     return eye;
   }
 
-  /** The next picture, or nothing new within so many seconds. */
+  /** Waits for the next picture, `patience` seconds at most. */
   next(patience: number): Promise<void> {
     return new Promise((done) => {
       this.#seen = done;
@@ -58,7 +58,7 @@ export class Eye {
     return this.picture.every((value) => value > 250);
   }
 
-  /** Whether a part of the 32 pixels from here on is light. */
+  /** Whether at least a tenth of the square of 32 px that begins here is light. */
   isLight([x, y]: readonly [number, number]): boolean {
     const [left, top, side] = [x / GRAIN, y / GRAIN, 32 / GRAIN].map(Math.round);
     let light = 0;

@@ -1,5 +1,5 @@
-// How far different players hold the line against the gold beast, each with the hero and the record that a player who
-// pays nothing has on a day: node tools/run.mjs bench/goldbeast.ts [days] [battles] [who plays]
+// How far players of different skill get against the gold beast, on some days, with the hero and the record of a player
+// who pays nothing: node tools/run.mjs bench/goldbeast.ts [days] [battles] [who plays]
 import { stageOf } from '#assets/res/config/balance/expected';
 import { waveAt } from '#assets/res/config/balance/goldbeasts';
 import type { Spot } from '#battle/map/mapdata';
@@ -19,9 +19,9 @@ import { careless, expert } from './picks';
 
 const [days = '1,3,7,14,30,60,90,180', battles = '5', who = 'still,careless,keeper,expert'] = process.argv.slice(3);
 
-/** Before this record nothing is drawn. */
+/** Players with a lower record don't draw skills. */
 const DRAWS_FROM = 50;
-/** What stops many runners at once, then what makes all skills better. */
+/** Useful skill families, best first: some stop many runners at once, the others improve all skills. */
 const SERVES = [118, 115, 106, 101, 105, 110, 113, 202, 208, 211, 212, 201, 209, 207, 224];
 
 /** Never moves. */
@@ -29,7 +29,7 @@ class still extends pilot {
   override steer(): void {}
 }
 
-/** Fetches gold where most of it lies, unless somebody is about to get away. */
+/** Fetches gold where most of it lies, unless a runner is about to get away. */
 class keeper extends pilot {
   override steer(): void {
     const { joystick, rolesystem } = this.battle;

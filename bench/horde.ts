@@ -20,7 +20,7 @@ import { loadGame } from '#ui/testing';
 
 const FOES = 200;
 const DROPS = 120;
-/** Stays as long as the measuring. */
+/** Lasts longer than the measurement. */
 const lasting = { triggerTime: 1e9, lifeTime: 0 };
 
 function fill(battle: gathercontrol): void {
@@ -47,13 +47,13 @@ function fill(battle: gathercontrol): void {
   for (let i = 0; i < DROPS; i++) battle.itemsystem.createItem(1001, (random() - 0.5) * 5000, 900 + random() * 500);
 }
 
-/** The fullest moment of a battle, with everything that is seen of it; every frame is one step. */
+/** Shows a battle at its fullest; every frame is one step of it. */
 export async function startHorde(): Promise<void> {
   await loadGame();
   const hero = { roleId: 7, level: 1, attr: initAttr({ 1: 1e9, 2: 100, 1030: 200 }) };
   const pool = new gatherskillpool(practice);
   const plan = await planBattle(mainLine, { battleType: mainLine.type, mapId: 1, seed: 1 }, hero, pool);
-  // All kinds of the chapter are there.
+  // All kinds of monsters that `fill` adds must be in the plan.
   const kinds = [1, 2, 3, 4, 5, 6].map((kind) => ({ ...plan.map.monsterArray[0], id: 100 * kind + 1, time_s: 1e9 }));
   plan.map.monsterArray = kinds;
   const battle = new gathercontrol(plan);

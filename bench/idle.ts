@@ -4,7 +4,7 @@ import { serve, startBrowser } from '../tools/page.mjs';
 
 const SECONDS = 10;
 
-/** Runs in the page: counts the pictures that are drawn. */
+/** Runs in the page: counts the frames that are drawn. */
 const countPictures = `{
   const { drawElements } = WebGL2RenderingContext.prototype;
   globalThis.pictures = 0;
@@ -20,9 +20,9 @@ const countPictures = `{
 }`;
 
 export interface Idle {
-  /** Pictures a minute. */
+  /** Drawn frames per minute. */
   pictures: number;
-  /** Milliseconds of all processors for each. */
+  /** Milliseconds of processor time for each, in all processes of the browser. */
   work: number;
 }
 
@@ -39,7 +39,7 @@ async function look(page: Page, chrome: CDPSession): Promise<Idle> {
   return { pictures: (60 / SECONDS) * pictures, work: (1000 * (after.busy - before.busy)) / pictures };
 }
 
-/** What the idle map costs while nobody touches it, and a popup above it. */
+/** The work for the idle map, and for a popup above it, while nobody touches them. */
 export async function idle(): Promise<{ map: Idle; popup: Idle }> {
   const server = await serve('idle');
   const browser = await startBrowser();
@@ -51,7 +51,7 @@ export async function idle(): Promise<{ map: Idle; popup: Idle }> {
     const hand = new Hand(page);
     await hand.find('onhookview');
     await hand.closePopups();
-    // What the next screens need is fetched and drawn.
+    // Until then the client fetches and draws what the next screens need.
     await page.waitForTimeout(20_000);
     const map = await look(page, chrome);
     await hand.ask('samples', `showSample('ksttips')`);

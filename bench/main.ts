@@ -1,4 +1,4 @@
-// What players feel of the speed: npm run bench [-- parts, by the names below]
+// Measures how fast the game feels: npm run bench [-- parts, by the names below]
 import { findChromium } from '../tools/page.mjs';
 import { battleStep } from './battlestep';
 import { drawing } from './draw';
@@ -51,7 +51,7 @@ const inBrowser: Record<string, () => unknown> = {
   },
 };
 
-/** Minutes long: only for who asks for it. */
+/** Takes minutes: runs only when it is named. */
 const long: Record<string, () => unknown> = {
   async memory() {
     const { early, late } = await memory(30);

@@ -3,9 +3,9 @@ import { STAMINA } from '#data/goods';
 import { Hand } from '../e2e/hand';
 import { serve, startBrowser } from '../tools/page.mjs';
 
-/** After so many battles everything has been there once. */
+/** Battles after which everything has been loaded once. */
 const KNOWN = 3;
-/** Seconds of play in one go, of a battle and of the idle map between two. */
+/** Seconds of battle between two checks whether it is over, and seconds on the idle map between two battles. */
 const [STEP, IDLE] = [30, 20];
 
 /** Runs in the page: counts the bytes of all textures. */
@@ -38,7 +38,7 @@ async function megabytes(page: Page, chrome: CDPSession): Promise<number> {
   return (heap + (await page.evaluate<number>('textureBytes()'))) / 1e6;
 }
 
-/** Objects and textures in MB once everything has been there, and after an hour of play on a fast clock. */
+/** MB of objects and textures: when everything has been loaded once, and after an hour of play on a fast clock. */
 export async function memory(battles: number): Promise<{ early: number; late: number }> {
   const server = await serve('memory');
   const browser = await startBrowser();

@@ -16,7 +16,7 @@ function finish(canvas: HTMLCanvasElement): void {
   gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 }
 
-/** Both pictures of the comparison move by the same steps. */
+/** The path of a sprite, for both scenes that are compared. */
 class Course {
   x = (Math.random() - 0.5) * 700;
   y = (Math.random() - 0.5) * 1200;
@@ -53,7 +53,7 @@ function onEngine(): void {
   engine.run(node('', { at: [360, 640] }, ...figures, ...bullets));
 }
 
-/** The same with PixiJS objects alone. */
+/** The same scene with PixiJS objects alone. */
 async function bare({ width, height }: HTMLCanvasElement): Promise<{ canvas: HTMLCanvasElement; frame: () => void }> {
   const renderer = new WebGLRenderer();
   await renderer.init({ width, height, skipExtensionImports: true });
@@ -82,14 +82,14 @@ async function bare({ width, height }: HTMLCanvasElement): Promise<{ canvas: HTM
 
 /** Milliseconds of a full battle's frame. */
 export interface Frames {
-  /** Its script, and that of 95 in 100 frames. */
+  /** Its script: the median, and the most in 95 of 100 frames. */
   script: number;
   slowest: number;
-  /** All until it is drawn. */
+  /** Script and drawing. */
   whole: number;
 }
 
-/** The same simple picture on the engine and made of PixiJS objects alone, in milliseconds. */
+/** Milliseconds for a frame of the same simple scene, on the engine and made of PixiJS objects alone. */
 export interface Overhead {
   engine: number;
   bare: number;
@@ -100,7 +100,7 @@ const frame = engine.frame.bind(engine, 1 / 60);
 async function begin(): Promise<void> {
   await startHost(new Renderer());
   await startHorde();
-  // From here on frames come by hand, each the work of one step.
+  // From here on the benchmark itself calls `frame`.
   engine.frame = () => {};
 }
 

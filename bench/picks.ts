@@ -1,7 +1,7 @@
 import type { Offer } from '#battle/picks/gatherskillpool';
 import type { pilot } from '#battle/pilot/pilot';
 
-/** The same thumb, but it learns whatever comes. */
+/** The same pilot, but it picks skills at random. */
 export const careless = (Thumb: typeof pilot) =>
   class extends Thumb {
     override pick(offers: readonly Offer[]): void {
@@ -10,7 +10,7 @@ export const careless = (Thumb: typeof pilot) =>
     }
   };
 
-/** The same thumb, but it knows which skill families serve here, best first. */
+/** The same pilot, but it prefers these families of skills, best first. */
 export const expert = (Thumb: typeof pilot, families: readonly number[]) =>
   class extends Thumb {
     override pick(offers: readonly Offer[]): void {

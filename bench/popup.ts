@@ -4,7 +4,7 @@ import { Node } from '#engine/node';
 import { label, node, part, sprite } from '#engine/prefab';
 import { timeOf } from './measure';
 
-/** Building, showing and ending a popup of 25 cells with a picture and two texts each. */
+/** Milliseconds to build, show and destroy a popup of 25 cells with a picture and two texts each. */
 export function popupOpening(): number {
   engine.run(new Node('scene'));
   const cell = (_: unknown, i: number) =>

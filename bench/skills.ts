@@ -1,5 +1,5 @@
 import { fires } from '#battle/skills/testfires';
-// How strong the active skills are beside one another: npm run skills [family ...]
+// Compares how strong the active skills are: npm run skills [family ...]
 
 import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
 import { pilot } from '#battle/pilot/pilot';
@@ -17,7 +17,7 @@ const SECONDS = 20;
 const SEEDS = [1, 2, 3, 4];
 const ENDLESS = 1e9;
 
-/** Blows of factor 100 % a second, by a hero who goes in and out of a crowd, or fights a single large foe. */
+/** Damage in blows of factor 100 % per second: the hero goes in and out of a crowd, or fights a single large foe. */
 function strength(family: number, level: number, isCrowd: boolean, seed: number): number {
   const random = repeated(101 * seed);
   const battle = field({ 1: ENDLESS, 2: ATTACK, 1030: 220 }, { fires, random, seed });
@@ -38,7 +38,7 @@ function strength(family: number, level: number, isCrowd: boolean, seed: number)
       const [angle, way] = [2 * Math.PI * random(), 380 + 260 * random()];
       add(hero.x + way * Math.cos(angle), hero.y + way * Math.sin(angle), 28, 80 + 50 * random());
     }
-    // Half of them flee, half look for the fight.
+    // In half of the runs the hero avoids the foes, in the others he attacks.
     if (seed % 2) thumb.steer();
     else if (time >= turn) {
       turn = time + 0.7 + 0.8 * random();

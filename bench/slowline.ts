@@ -27,9 +27,7 @@ class Lane {
   }
 }
 
-/**
- * A proxy (SOCKS 5) that makes a browser's network slow. The browser's own brake counts what links receive unpacked.
- */
+/** A proxy (SOCKS 5) that slows a browser's network. The browser's own throttling counts WebSockets uncompressed. */
 export async function slowLine() {
   const [down, up] = [new Lane(DOWN), new Lane(UP)];
   const server = createServer((client) => {
@@ -37,7 +35,7 @@ export async function slowLine() {
     client.once('data', () => {
       client.write(Buffer.from([5, 0]));
       client.once('data', (wish) => {
-        // It ends with the port; all that is asked for is on this machine.
+        // The request ends with the port; all servers are on this machine.
         const site = connect(wish.readUInt16BE(wish.length - 2), '127.0.0.1', () => {
           client.write(Buffer.from([5, 0, 0, 1, 0, 0, 0, 0, 0, 0]));
           void up.pass(client, site).catch(() => site.destroy());
@@ -50,7 +48,7 @@ export async function slowLine() {
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
   return {
     proxy: { server: `socks5://127.0.0.1:${(server.address() as AddressInfo).port}` },
-    /** Packed bytes that have arrived. */
+    /** Compressed bytes that have arrived. */
     get bytes() {
       return down.bytes;
     },

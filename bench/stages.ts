@@ -1,5 +1,5 @@
-// How programs fare in the stages, each with the hero that a player has by then:
-// npm run stages [from] [to] [players] [still, or careless: learns whatever comes]
+// Programs play the stages, each with the hero that a player has by then:
+// npm run stages [from] [to] [players] [still, or careless: picks skills at random]
 import { arsenalAt } from '#battle/pilot/arsenalat';
 import { heroAtStage } from '#battle/pilot/heroatstage';
 import { pilot } from '#battle/pilot/pilot';
@@ -18,7 +18,7 @@ const middle = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floo
 const wait = (picks: number[]) =>
   Math.max(0, ...picks.map((second, i) => (second > BOSS ? 0 : second - (picks[i - 1] ?? 0))));
 
-/** A column: its head, what it should be, and its unit; what lies outside is marked. */
+/** A column: its head, the lowest and highest good value, and the unit. Values outside are marked. */
 const columns: [head: string, least: number, most: number, unit: string][] = [
   ['picks', 12, 18, ''],
   ['first', 0, 12, ' s'],

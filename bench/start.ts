@@ -6,37 +6,37 @@ import { Eye } from './eye';
 import { median } from './measure';
 import { slowLine } from './slowline';
 
-/** Who plays, and what a thumb finds on a page of 360 by 640. */
+/** The player's name, and the places to tap on a page of 360 by 640. */
 const PLAYER = 'max';
 const SPOTS = {
   name: [180, 320],
   password: [180, 366],
   start: [180, 465],
-  /** Closes what has opened by itself, and does nothing on the idle map. */
+  /** Closes popups, and does nothing on the idle map. */
   aside: [180, 104],
   fight: [184, 520],
   team: [108, 612],
   trials: [322, 612],
 } as const;
-/** What only the login, the main scene and the battle have light: paper, the first icon of the lower bar, the button that pauses. */
+/** Spots that are light on one screen only: login (its paper), main scene (first icon of the lower bar), battle. */
 const PAPER = [60, 340] as const;
 const BAR = [22, 582] as const;
 const PAUSE = [318, 30] as const;
 
 /** Seconds that a player looks around before the first tap. */
 const LOOK = 10;
-/** Seconds without a large change after which a picture stands. */
+/** Seconds without a large change after which a screen counts as complete. */
 const CALM = 1;
 
 const now = () => Date.now() / 1000;
 
-/** When something showed. */
+/** The time when the page first showed something. */
 async function shows(eye: Eye): Promise<number> {
   while (eye.isBlank) await eye.next(1);
   return eye.time;
 }
 
-/** When it stood. */
+/** The time when a place became light. */
 async function stands(eye: Eye, spot: readonly [number, number]): Promise<number> {
   while (!eye.isLight(spot)) await eye.next(1);
   return eye.time;
@@ -52,13 +52,13 @@ async function rest(page: Page, eye: Eye): Promise<void> {
 }
 
 export interface Opening {
-  /** Seconds from the tap until the picture stands. */
+  /** Seconds from the tap until the screen is complete. */
   picture: number;
-  /** The longest that nothing moved on the way. */
+  /** Seconds of the longest pause in between. */
   pause: number;
 }
 
-/** Runs in the page: the longest that it is busy at one go from now on, in milliseconds. */
+/** Runs in the page: keeps the milliseconds of its longest pause from now on. */
 const watchPauses = () => {
   window.pause = 0;
   new PerformanceObserver((list) => {
@@ -73,11 +73,11 @@ declare global {
 
 /** What a player waits for, in seconds. */
 export interface Start {
-  /** Packed bytes that had arrived when the main scene stood. */
+  /** Compressed KB that had arrived when the main scene showed. */
   kilobytes: number;
   picture: number;
   login: number;
-  /** The main scene of a player who types as fast as a program, and his next visit. */
+  /** Until the main scene, for a player who types as fast as a program, and on his next visit. */
   home: number;
   again: number;
   team: Opening;
@@ -115,7 +115,7 @@ async function enter(page: Page, url: string, isKnown: boolean) {
   return { eye, picture, login, home };
 }
 
-/** Taps, and follows what that changes until nothing large does for a while. */
+/** Taps, and waits until nothing large has changed for a while. */
 async function open(page: Page, eye: Eye, spot: readonly [number, number]): Promise<Opening> {
   await page.evaluate(watchPauses);
   let before = eye.picture;
@@ -131,7 +131,7 @@ async function open(page: Page, eye: Eye, spot: readonly [number, number]): Prom
   return { picture: last - tapped, pause: (await page.evaluate(() => window.pause)) / 1000 };
 }
 
-/** Two visits on a device that has never seen the game, and the first look at what is heavy. */
+/** Two visits on a device that has never seen the game, and the first opening of the largest screens. */
 async function visit(browser: Browser, url: string): Promise<Start> {
   const line = await slowLine();
   const context = await browser.newContext({ viewport: { width: 360, height: 640 }, proxy: line.proxy });
@@ -154,7 +154,7 @@ async function visit(browser: Browser, url: string): Promise<Start> {
   return { kilobytes, ...first, again, team, trials, battle };
 }
 
-/** How somebody gets into the built client: the median of five new players. */
+/** Times to get into the built client: the medians of five new players. */
 export async function start(): Promise<Start> {
   const servers = await startServers();
   servers.control.outfit(PLAYER, 30, 12);

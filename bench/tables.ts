@@ -8,7 +8,7 @@ import { median } from './measure';
 const RUNS = 300;
 const modules = import.meta.glob<unknown>(['/assets/res/config/*.{json,ts}', '!**/*.test.ts'], { import: 'default' });
 
-/** What all registered tables cost at the login, as a multiple of plain parsing of the same files. */
+/** The time to load all registered tables at the login, as a multiple of the time to parse the same files. */
 export async function tableLoading(): Promise<number> {
   const contents = new Map<string, string>();
   for (const [path, load] of Object.entries(modules)) {
@@ -20,7 +20,7 @@ export async function tableLoading(): Promise<number> {
   resmanager.instance.loadBundle('tables', () => {});
   await loadsSettled();
 
-  // The texts of the cells are there first, as in the game.
+  // As in the game, the texts of the tables are loaded first.
   resmanager.instance.loadResource(AssetType.JsonAsset, 'config/configtextnode');
   await loadsSettled();
   const db = clientdb.instance;

@@ -1,5 +1,5 @@
-// How hard the levels for three are, for heroes that players have in their chapters: three programs that play together, or
-// one with two of the servers' people:
+// How hard the levels for three players are, with the heroes that players have in each chapter. Three programs play
+// together, or one with two of the servers' people:
 // node tools/run.mjs bench/threesome.ts [chapters, apart by commas] [battles] [people]
 import { attributesAt, expectedHero } from '#assets/res/config/balance/expected';
 import { type Hero, planBattle } from '#battle/entry/planbattle';
@@ -34,7 +34,7 @@ await Promise.all([loadGame(), loadTables()]);
 /** px within which skills of several heroes strike the same foes. */
 const NEAR = 260;
 
-/** Whoever plays together stays together. */
+/** Stays near the other heroes. */
 class comrade extends pilot {
   protected override wish(x: number, y: number): number {
     const others = this.battle.rolesystem.roleList.filter((hero) => !hero.isOwn && !hero.isDead());
@@ -42,7 +42,7 @@ class comrade extends pilot {
   }
 }
 
-/** Two of the servers' people who are about as strong as who plays at this stage. */
+/** Two of the servers' people who are about as strong as a player at this stage. */
 function companions(stage: number) {
   const world = new World();
   const { attack } = expectedHero(stage);
@@ -80,7 +80,7 @@ async function play(chapter: number, random: () => number) {
     battle.player = {
       pick(offers, done) {
         client.picks++;
-        // Nobody waits while he thinks.
+        // The battle goes on while a player picks.
         battle.clock.timers.after(1.5, () => {
           pool.autoAddSkill(offers);
           done();

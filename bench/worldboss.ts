@@ -1,4 +1,4 @@
-// What a program does to the world boss, in plain blows of its hero, and how near he comes to killing it:
+// How much damage a program does to the world boss, in plain blows of its hero, and the hero's lowest life:
 // node tools/run.mjs bench/worldboss.ts [role levels, apart by commas] [players] [still]
 import { heroAt, stageOf } from '#assets/res/config/balance/expected';
 import { arsenalAt } from '#battle/pilot/arsenalat';
@@ -12,7 +12,7 @@ import { worldbossmanager } from '#modes/worldboss/worldbossmanager';
 import { loadGame } from '#ui/testing';
 
 const [levels = '24,30,40,60,80,100,140', players = '3', still] = process.argv.slice(3);
-/** More than anybody takes from him. */
+/** More life than anybody can take from the boss. */
 const LIFE = 1e15;
 
 await loadGame();

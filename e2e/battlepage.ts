@@ -1,4 +1,4 @@
-// Runs in the page: a program plays the battle, faster than anybody could look on.
+// Runs in the page: a program plays the battle, much faster than real time.
 import { gathermanager } from '#battle/entry/gathermanager';
 import { pilot } from '#battle/pilot/pilot';
 import { loadsSettled } from '#engine/bundle';
@@ -25,7 +25,7 @@ export interface Sight {
 let thumb: pilot | undefined;
 const offered = new Set<string>();
 
-/** Plays so many seconds of the battle, and shows the last moment. */
+/** Plays `seconds` of the battle, and draws only the last moment. */
 export async function advance(seconds: number): Promise<Sight> {
   const battle = gathermanager.instance.battle!;
   const { state, clock, roleID } = battle;

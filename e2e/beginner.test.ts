@@ -3,7 +3,7 @@ import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
 const HOUR = 3600;
-/** The most seconds that a stage takes, and those played at a stretch. */
+/** The most seconds that a stage takes, and those that are played at once. */
 const [LONGEST, STEP] = [400, 40];
 
 inBrowser('a beginner', ({ open }) => {
@@ -12,7 +12,7 @@ inBrowser('a beginner', ({ open }) => {
     const hand = new Hand(page);
     const picture = (name: string) => photograph(page, `beginner/${name}`);
     const title = async () => (await hand.find('node_newbietask/text_desc')).text;
-    /** Reads what the task asks for, and lets it lead the way. */
+    /** Opens the task and presses the button that leads to it. */
     const go = async (name: string) => {
       await expect.poll(title).toBe(name);
       await hand.press('node_newbietask');

@@ -3,17 +3,17 @@ import { afterAll, beforeAll, describe, expect, inject, onTestFinished, test } f
 import { type Servers, startServers } from '#server/main';
 import { findChromium, startBrowser } from '../tools/page.mjs';
 
-/** Machines are busy: what takes two seconds alone may take a minute. */
+/** Milliseconds: on a busy machine, what usually takes two seconds may take a minute. */
 const PATIENCE = 120_000;
-/** Milliseconds that a whole test may take there. */
+/** The most milliseconds for a whole test on such a machine. */
 const LONGEST = 900_000;
 
-/** `PICTURES=shots npm test -- events`: what the tests see, to look at. */
+/** `PICTURES=shots npm test -- events` saves screenshots of what the tests see. */
 const { PICTURES } = process.env;
 
 /**
- * Without a graphics chip each picture costs much time: where nobody looks, few are drawn, and small. The hand makes the
- * game go on in between.
+ * Without a graphics chip drawing is slow: where nobody looks, only a few small frames are drawn. In between `Hand`
+ * lets the game's time pass.
  */
 const UNWATCHED = `
   requestAnimationFrame = (draw) => setTimeout(() => draw(performance.now()), 125);
@@ -23,7 +23,7 @@ const UNWATCHED = `
 interface Look {
   width?: number;
   height?: number;
-  /** Drawn as for a player. */
+  /** Draws as for a player. */
   isWatched?: boolean;
 }
 
@@ -34,7 +34,7 @@ interface Pages {
   empty(): Promise<Page>;
 }
 
-/** New pictures come over several frames: so many are enough for a screen. */
+/** New pictures appear over several frames; after this many a screen is complete. */
 const FRAMES = 12;
 
 /** Keeps what a page shows in the folder that PICTURES names. */
@@ -80,7 +80,7 @@ export function inBrowser(name: string, tests: (pages: Pages) => void): void {
       page.on('pageerror', (error) => faults.push(String(error.stack ?? error)));
       onTestFinished(async ({ task }) => {
         if (task.result?.state === 'fail') {
-          // At its full size.
+          // Draws the page in full size first.
           await page.evaluate(`devicePixelRatio = 1; dispatchEvent(new Event('resize'))`);
           await page.waitForTimeout(1000);
           await page.screenshot({ path: `shots/failed/${task.name}.png` });

@@ -33,14 +33,14 @@ inBrowser('the built client', ({ empty }) => {
     page.on('request', () => requests++);
     // The login scene asks for the notices last.
     const asked = page.waitForResponse(/notices/);
-    // It does without features, tables and their drawings.
+    // Until then it needs no features, no tables and none of their drawings.
     await page.route(/\/(home|config|pack\d+)-/, (route) => asked.then(() => route.continue()));
     await Promise.all([asked, page.goto(site.url)]);
     expect(requests).toBeLessThan(30);
   });
 
   test('is written in what phones of early 2022 can read', async () => {
-    // Rewriting it for them changes nothing: one word that they don't know and they read none of the file.
+    // Compiling for them must change nothing: a single word that they don't know makes a whole file unreadable to them.
     for (const file of readdirSync(join(folder, 'assets')).filter((name) => name.endsWith('.js'))) {
       const code = readFileSync(join(folder, 'assets', file), 'utf8');
       const lines = async (target: string | string[]) =>

@@ -5,7 +5,7 @@ import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
 const ACCOUNT = 'yue';
-/** The first week, then a day of each of the four that go round. */
+/** The first week, then a day of each of the four weeks that repeat. */
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 9, 16, 23, 30];
 
 inBrowser('the calendar', ({ open }) => {

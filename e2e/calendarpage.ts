@@ -1,4 +1,4 @@
-// Runs in the page: goes to all that the calendar has today, as its buttons do.
+// Runs in the page: opens all that the calendar has today, as its buttons do.
 
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { commondefine } from '#data/commondefine';

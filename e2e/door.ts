@@ -1,4 +1,4 @@
-// Opens the built client to tests: `load('src/engine/engine')` gives one of the modules that it is made of.
+// Gives tests access to the built client: `load('src/engine/engine')` gives one of the modules that it is made of.
 const modules = {
   ...import.meta.glob(['./src/**/*.ts', '!./src/**/{test*,*.test}.ts'], { base: '../' }),
   ...import.meta.glob(['./src/engine/testing.ts', './e2e/*page.ts'], { base: '../' }),

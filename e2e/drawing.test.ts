@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { inBrowser } from './browser';
 import { inPage } from './hand';
 
-// Red, green and blue from 0 over 8 to f; the ground is 000.
+// Red, green and blue, each 0, 8 or f; the background is 000.
 const cases: Record<string, string[]> = {
   order: ['0f0', 'f00', '0f0', 'f00', '0f0', '800', '000'],
   turning: ['00f', '000', '00f'],

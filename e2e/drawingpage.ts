@@ -1,4 +1,4 @@
-// Runs in the page: builds small scenes and tells the colours that the screen shows.
+// Runs in the page: builds small scenes and returns the colours that the screen shows.
 
 import { ownPictures } from '#art/picture';
 import { engine } from '#engine/engine';
@@ -44,7 +44,7 @@ function show(...children: Node[]): void {
   engine.run(node('scene', { at: [360, 640] }, ...children));
 }
 
-/** Until pictures are decoded. */
+/** Waits until pictures are decoded. */
 async function shown(): Promise<void> {
   while (at(0, 0) === '000') await new Promise((done) => setTimeout(done, 20));
 }
@@ -99,7 +99,7 @@ export function hidden() {
   const colours = [at(0, 0), at(40, 0)];
   green.active = true;
   colours.push(at(0, 0), at(40, 0));
-  // Switched twice in one step it stays, or stays away.
+  // Switched twice in one frame, it looks as before.
   green.active = false;
   green.active = true;
   colours.push(at(40, 0));
@@ -133,7 +133,7 @@ export function effects() {
   });
 }
 
-/** The paper is a drawing that nobody has decoded yet. */
+/** The paper's picture isn't decoded yet: the popup stays hidden until then. */
 export async function firstSight() {
   const paper = sprite('paper', 'ui/card/3', { at: [100, 0], size: [100, 100], effect: 'flash' });
   show(node('popup', {}, paper, box(GREEN, 0, 0, 40)));
@@ -150,7 +150,7 @@ export async function siblings() {
   return [at(0, 0), at(0, 200)];
 }
 
-/** Some browsers freeze over one long drawing: what is asked for together comes in several. */
+/** Some browsers freeze over a very high image, so pictures that are requested together come in several. */
 export async function lengths() {
   const { decode } = HTMLImageElement.prototype;
   const heights: number[] = [];
@@ -165,7 +165,7 @@ export async function lengths() {
   return [heights.length > 1 ? 'several' : 'one', Math.max(...heights) < 2000 ? 'short' : 'long'];
 }
 
-/** A shrunk text uses the letters of its full size at every width; a line of any thickness around letters is drawn. */
+/** A shrunk text uses the letters of its full size at every width; an outline may have any width. */
 export function letters() {
   const pen = CanvasRenderingContext2D.prototype;
   const { fillText } = pen;
@@ -184,7 +184,7 @@ export function letters() {
     at(0, 0);
     seen.push(`drawn ${drawn}`);
   }
-  // The rest of the font has arrived: the "c" had been another one's.
+  // The rest of the font is loaded: until now the "c" came from another font.
   renderer.rewrite([{ family: 'Tornwake Text', weight: '400', letters: 'ab' }]);
   drawn = 0;
   at(0, 0);
@@ -194,7 +194,7 @@ export function letters() {
   return [...seen, at(0, 0)];
 }
 
-/** However much is shown one after another: what stays on the screen stays as it is, the rest gives its room back. */
+/** Many drawings are shown one after another: visible ones stay as they are, the textures of the others are freed. */
 export function crowded() {
   const { prototype } = WebGL2RenderingContext;
   const { deleteTexture } = prototype;
@@ -240,7 +240,7 @@ export async function broken() {
   return [at(0, 0), ...said.sort()];
 }
 
-/** Two swarms of one sheet rest meanwhile. */
+/** The phone is turned and turned back, while two swarms of one sheet don't change. */
 export async function turnedPhone() {
   const sheet = new Sheet();
   const square = (color: number, x: number) => {
@@ -262,7 +262,7 @@ export async function turnedPhone() {
   return [...colours, at(0, 0), at(150, 0)];
 }
 
-/** The screen changes again before its pictures are there: those that nobody will see are not made. */
+/** The screen's size changes again before its pictures are decoded: those that nobody will see are not drawn. */
 export async function hastyTurn() {
   const green = box(GREEN, 0, 0, 100);
   show(green);

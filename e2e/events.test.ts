@@ -24,7 +24,7 @@ inBrowser('events', ({ open }) => {
       await page.goto(new URL(`?play=${ACCOUNT}`, page.url()).href);
       await hand.comeHome();
     };
-    /** What is played in other tests: here only the servers hear of it. */
+    /** Other tests play these things: here only the request is sent. */
     const play = (request: string) => hand.ask('net/link/csdefmanager', `Server.${request}`);
     const collect = async () => {
       await hand.control('moveClock', 60);
@@ -34,10 +34,10 @@ inBrowser('events', ({ open }) => {
       await hand.find('getrewardtip');
       for (; await hand.look('getrewardtip'); await hand.pass(0.3)) await page.mouse.click(4, 400);
     };
-    /** What can be claimed stands first. */
+    /** Claims rows from the top of the list, where those that can be claimed are. */
     const claimAll = async (first: readonly [number, number]) => {
       await hand.find('btn_draw');
-      // The list may be drawn anew just now.
+      // The list may be redrawn at this moment.
       for (let looks = 0; looks < 5; looks++, await hand.pass(0.2)) {
         for (; await hand.look('btn_draw'); await accept(), looks = 0) await hand.touch(...first);
       }
@@ -66,7 +66,7 @@ inBrowser('events', ({ open }) => {
     await hand.open('btn_1900', 'taskmainview');
     await claimAll(MISSION);
     await picture('missions');
-    // What is left leads right to where it is done.
+    // The button of an open mission leads to where it is done.
     await hand.touch(...MISSION);
     await hand.press('btn_lv_1');
     for (let i = 0; i < 4; i++) await hand.press('btn_break');
@@ -82,7 +82,7 @@ inBrowser('events', ({ open }) => {
     }
     await picture('boxes');
     await hand.press('btn_close');
-    // The levels that they brought.
+    // New levels open popups.
     await hand.closePopups();
 
     await hand.open('btn_103', 'sevendayview');

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
-/** `PREFABS=onhook PICTURES=shots npm test -- gallery`: those of files with that part, with pictures to look at. */
+/** `PREFABS=onhook PICTURES=shots npm test -- gallery` saves screenshots of prefabs with "onhook" in their path. */
 const { PREFABS = '' } = process.env;
 const HANDS = 4;
 /** As wide as names of players and guilds can be. */
@@ -22,7 +22,7 @@ inBrowser('prefabs', ({ open }) => {
     const pages = await Promise.all(
       Array.from({ length: HANDS }, (_, i) => open(`?play=hand${i}&level=100&stage=60`, { width: 540, height: 960 })),
     );
-    // A phone with a notch and a bar of its own; between them it is as low as any.
+    // A phone with a notch and a bar of its own; the height between them is the least that phones have.
     for (const page of pages) {
       await page.addStyleTag({ content: 'html { --covered-top: 60px; --covered-bottom: 40px }' });
       const resized = page.evaluate("new Promise((done) => addEventListener('resize', () => done(), { once: true }))");
@@ -35,7 +35,7 @@ inBrowser('prefabs', ({ open }) => {
     const fileOf = (name: string) => prefabs.get(name) ?? name;
     const names = [...new Set([...prefabs.keys(), ...samples])].filter((name) => fileOf(name).includes(PREFABS));
     expect(names, `no prefab's file has "${PREFABS}" in it`).not.toEqual([]);
-    // Taken from the end: the screens of the login close the link.
+    // Names are taken from the end: the screens of the login come last, because they close the connection.
     const isLogin = (name: string) => fileOf(name).startsWith('/src/channel/');
     names.sort((a, b) => Number(isLogin(b)) - Number(isLogin(a)));
     const look = async (hand: Hand) => {

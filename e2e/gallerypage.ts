@@ -1,4 +1,4 @@
-// Runs in the page: shows samples one after another and tells what is wrong with them.
+// Runs in the page: shows samples one after another and returns what is wrong with them.
 
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -44,7 +44,7 @@ export async function show(name: string): Promise<string[]> {
   faults = [];
   await showSample(name);
   await pass(0.5);
-  // A repaired link may have all of it drawn anew.
+  // Redraws everything, as after a reconnect.
   eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);
   await pass(0.9);
   engine.speed = 0;
@@ -53,7 +53,7 @@ export async function show(name: string): Promise<string[]> {
     engine.frame(0);
     await new Promise((resolve) => setTimeout(resolve, 5));
   } while (decoding);
-  // What it covers is not looked at.
+  // Screens beneath it are not checked.
   const shown = [
     scene.find('sample'),
     ...['node_tip', 'node_flytip'].flatMap((name) => scene.find(`tips/${name}`)!.children),
@@ -62,7 +62,7 @@ export async function show(name: string): Promise<string[]> {
   const isHome = scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.ONHOOK;
   if (isHome && !roots.some((node) => node!.parent!.name !== 'node_flytip') && !find(name))
     faults.push('does not show');
-  // News may open by itself meanwhile.
+  // Other popups may have opened by themselves.
   const own = roots.findLast((node) => node!.name === name);
   if (own) return faultsIn([own]);
   return faultsIn(roots.length ? roots : [scene]);
@@ -120,7 +120,7 @@ function* textsOf(node: Node, clip?: Edges): Generator<Shown> {
   for (const child of node.children) yield* textsOf(child, inner);
 }
 
-/** Of the bar's height, px. */
+/** px at the bar's lower edge, where it fades out. */
 const FADE = 24;
 
 function faultsOf({ text, left, right, low, high }: Shown): string[] {
@@ -132,7 +132,7 @@ function faultsOf({ text, left, right, low, high }: Shown): string[] {
   return found.map((fault) => `"${text.text}" ${fault}`);
 }
 
-/** What lies behind the view's bar, above where that fades. */
+/** Texts behind the view's bar, except where it fades out. */
 function hidden(texts: Shown[]): string[] {
   const bar = find('top_bar');
   const [first] = bar ? textsOf(bar) : [];
@@ -150,7 +150,7 @@ function overlaps(texts: Shown[]): string[] {
   return texts.flatMap((a, i) =>
     texts
       .slice(i + 1)
-      // A text may have a shade behind it.
+      // A text may have its own shadow behind it.
       .filter((b) => b.text.text !== a.text.text)
       .filter((b) => Math.min(a.right, b.right) - Math.max(a.left, b.left) > 2)
       .filter(

@@ -4,7 +4,6 @@ import { inBrowser } from './browser';
 import { Hand } from './hand';
 
 const ACCOUNT = 'tao';
-/** Leads beyond level 20, where weapons have their first socket. */
 const HELMET = [30609, 1];
 const GEM = [62001, 1];
 /** The first thing in the bag and the tab of the sockets, on a page of 360 by 640. */
@@ -30,6 +29,7 @@ inBrowser('growing', ({ open }) => {
       reached = await power();
     };
 
+    // Enough for the level at which equipment gets its first socket.
     await hand.control('give', ACCOUNT, EXPERIENCE, 700_000);
     await hand.control('give', ACCOUNT, ...HELMET);
     await hand.control('give', ACCOUNT, ...GEM);

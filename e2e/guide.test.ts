@@ -3,7 +3,7 @@ import guide from '../assets/res/config/guide.json';
 import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
-/** Looks without the guide's hand after which a popup is only in the way, and those after which nothing comes any more. */
+/** Looks without the guide's hand after which an open popup is closed, and after which the test gives up. */
 const [QUIET, LOST] = [16, 100];
 /** The first pick of a skill; from then on a program plays the battles. */
 const PICK = 10003;

@@ -2,13 +2,13 @@ import type { Page } from 'playwright-core';
 import type { Sight as FightSight } from './battlepage';
 import type { Sight } from './handpage';
 
-/** Asks a module of the client on its page: the one built for tests has a door, a development server has addresses. */
+/** Code for the page that asks a module of the client: by `load` (door.ts), or by its path on a development server. */
 export const inPage = (module: string, question: string): string =>
   `(globalThis.load?.('${module}') ?? import('/${module}.ts')).then((all) => all.${question})`;
 
-/** Pixels between two looks that don't lead a finger astray. */
+/** px that something may move between two looks and still be pressed. */
 const HOVER = 2;
-/** Of a drag. */
+/** Moves of the mouse in a drag. */
 const STEPS = 6;
 
 /**
@@ -22,17 +22,17 @@ export class Hand {
     readonly patience = 60_000,
   ) {}
 
-  /** Something of a module of the client: `ask('engine/engine', 'engine.speed')`. */
+  /** Evaluates an expression on a module of the client: `ask('engine/engine', 'engine.speed')`. */
   ask<Answer = unknown>(module: string, question: string): Promise<Answer> {
     return this.page.evaluate(inPage(`src/${module}`, question));
   }
 
-  /** Something of a module beside the tests that runs in the page: `run('gallerypage', 'look()')`. */
+  /** Calls a function of a module in this folder that runs in the page: `run('gallerypage', 'look()')`. */
   run<Answer>(module: string, call: string): Promise<Answer> {
     return this.page.evaluate(inPage(`e2e/${module}`, call));
   }
 
-  /** A command for the stand-in servers, once they have answered the player: `control('moveClock', 3600)`. */
+  /** Sends a command to the stand-in servers, after they have answered the player: `control('moveClock', 3600)`. */
   async control(command: string, ...values: unknown[]): Promise<void> {
     await this.pass(0);
     const servers = await this.ask('channel/sdkmanager', 'sdkmanager.instance.getURL_STR()');
@@ -40,12 +40,12 @@ export class Hand {
     await fetch(`${servers}control/${command}`, { method: 'POST', headers, body: JSON.stringify(values) });
   }
 
-  /** So many seconds of the game pass at once. */
+  /** Lets `seconds` of the game pass at once. */
   pass(seconds: number): Promise<void> {
     return this.run('handpage', `pass(${seconds})`);
   }
 
-  /** What shows, after a moment of the game: whoever waits for something makes its time pass. */
+  /** What is shown under a name, or null. Each look also lets a moment of the game pass. */
   look(name: string): Promise<Sight | null> {
     return this.run('handpage', `look('${name}')`);
   }
@@ -59,7 +59,7 @@ export class Hand {
     throw new Error(`"${name}" never shows; there are ${await this.ask('engine/testing', 'buttons()')}`);
   }
 
-  /** Waits until it rests, but for a slight hover, and the game takes touches. */
+  /** Waits until it stands still, but for a slight hover, and the game takes touches. */
   async rest(name: string): Promise<Sight> {
     for (let before = await this.find(name); ; ) {
       while (await this.look('node_topmask'));
@@ -92,7 +92,7 @@ export class Hand {
     await this.page.mouse.click(x, y);
   }
 
-  /** Moves a list, for what lies beyond its edge. */
+  /** Scrolls a list. */
   async drag(from: readonly [number, number], to: readonly [number, number]): Promise<void> {
     const { mouse } = this.page;
     while (await this.look('node_topmask'));
@@ -106,20 +106,20 @@ export class Hand {
     await mouse.up();
   }
 
-  /** Takes the place of what was in the field. */
+  /** Replaces the text in a field. */
   async type(name: string, text: string): Promise<void> {
     await this.press(name);
     await this.page.keyboard.press('ControlOrMeta+a');
     await this.page.keyboard.type(text);
   }
 
-  /** A program plays so many seconds of the battle, and the servers take them for played. */
+  /** A program plays `seconds` of the battle at once; the servers are told, so that they accept the result. */
   async fight(seconds: number): Promise<FightSight> {
     await this.control('playOn', seconds);
     return this.run('battlepage', `advance(${seconds})`);
   }
 
-  /** The idle map shows, and nothing over it. */
+  /** Waits for the idle map and closes all popups. */
   async comeHome(): Promise<void> {
     await this.find('onhookview');
     await this.closePopups();

@@ -1,4 +1,4 @@
-// Runs in the page: what the hand sees of the game, whose time passes while somebody waits for it.
+// Runs in the page: finds things for `Hand`, and lets the game's time pass.
 import { requests } from '#data/requests';
 import { loadsSettled } from '#engine/bundle';
 import { DESIGN, engine, play } from '#engine/engine';
@@ -6,7 +6,7 @@ import { find, middle } from '#engine/testing';
 
 /** The longest frame, and the one before each look, in seconds. */
 const [LONGEST, SHORT] = [0.1, 0.05];
-/** Milliseconds that servers may take to answer; whoever waits longer looks again. */
+/** The most milliseconds to wait for answers of the servers. */
 const PATIENCE = 1000;
 
 export interface Sight {
@@ -15,11 +15,11 @@ export interface Sight {
   y: number;
   /** Of a label or an entry field. */
   text?: string;
-  /** No button that waits for something. */
+  /** False for a button that is switched off or waits for an answer. */
   usable: boolean;
 }
 
-/** So much of the game's time passes at once, undrawn; then all is there and in its place that was asked for. */
+/** Lets `seconds` of the game pass at once, undrawn, and waits for all assets and answers that were requested. */
 export async function pass(seconds: number): Promise<void> {
   undrawn(() => play(seconds, LONGEST));
   await loadsSettled();
@@ -35,7 +35,7 @@ function undrawn(act: () => void): void {
   engine.draw = draw;
 }
 
-/** What shows under a name after a moment. */
+/** What is shown under a name, after a moment of the game. */
 export async function look(path: string): Promise<Sight | null> {
   await pass(SHORT);
   const node = find(path);

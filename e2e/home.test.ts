@@ -8,7 +8,6 @@ const DOORS = [3700, 500, 4800, 900, 5500];
 /** One setting of the device, one of the server, one of the role. */
 const SWITCHES = ['node_music/btn_1', 'node_other/btn_1', 'node_fight/btn_1'];
 
-/** Machines are busy. */
 const soon = <T>(see: () => Promise<T>, what?: string) => expect.poll(see, { message: what });
 
 inBrowser('at home', ({ open }) => {
@@ -35,7 +34,7 @@ inBrowser('at home', ({ open }) => {
       await hand.find('settip');
     };
     const settings = () => Promise.all(SWITCHES.map(async (name) => !!(await hand.look(`${name}/img_show_1`))));
-    /** With touches beside them. */
+    /** Touches beside popups until all are closed. */
     const closePopups = async () => {
       for (; await hand.look('mask'); await hand.pass(0.1)) await page.mouse.click(4, 250);
     };
@@ -44,13 +43,13 @@ inBrowser('at home', ({ open }) => {
     await hand.press('btn_girl');
     await hand.type('input_name', '云外鹤');
     await picture('role');
-    // Home at once: the first battle is another test.
+    // Goes to the idle map at once: another test plays the first battle.
     await hand.ask('main/features', 'features.startStage = () => false');
     await hand.press('btn_confirm');
     await soon(() => text('node_top/text_name')).toBe('云外鹤');
     await picture('main');
 
-    // A message may pass between two looks.
+    // A message may come and go between two looks.
     const told = "'ADD_TIP', ({ rootPrefabPath }) => (globalThis.told = rootPrefabPath), globalThis";
     await hand.ask('data/events/eventmanager', `eventmanager.getInstance().on(${told})`);
     for (const id of DOORS) {
@@ -115,7 +114,7 @@ inBrowser('at home', ({ open }) => {
     };
     expect(await drawn()).toBeLessThan(100);
     await hand.ask('ui/popups/tipsmanager', 'tipsmanager.instance.showHelpTip(800)');
-    // Until all its letters and pictures are there.
+    // Waits until all its letters and pictures are there.
     await soon(drawn, 'pictures in three seconds').toBeLessThan(5);
   });
 });

@@ -3,7 +3,7 @@ import type { Sight } from './battlepage';
 import { inBrowser } from './browser';
 import { Hand } from './hand';
 
-/** Seconds of the battle between two looks, and those after which not even bad luck explains that it isn't offered. */
+/** Seconds of the battle between two looks, and seconds within which the skill must be offered. */
 const STEP = 10;
 const LONGEST = 400;
 
@@ -13,7 +13,7 @@ inBrowser('magic instruments', ({ open }) => {
     const hand = new Hand(page);
     await hand.comeHome();
     await hand.press('btn_4800');
-    // New ones are activated, which is told one by one.
+    // Activates new instruments; a popup comes for each.
     await hand.press('btn_lvup');
     await hand.press('faqiupstarmoretips/btn_close');
     for (let quiet = 0; quiet < 5; quiet++) {

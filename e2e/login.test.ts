@@ -5,7 +5,7 @@ import { Hand, inPage } from './hand';
 inBrowser('the login', ({ open }) => {
   test('leads a new player from the first picture to the main scene', async () => {
     const page = await open();
-    // One colour alone makes a picture of about 2 KB.
+    // A screenshot in a single colour has about 2 KB.
     await expect.poll(async () => (await page.screenshot()).length).toBeGreaterThan(20_000);
     const hand = new Hand(page);
     await hand.type('edit_name', 'lin');
@@ -14,7 +14,7 @@ inBrowser('the login', ({ open }) => {
     await page.keyboard.press('Enter');
     await hand.press('btn_qufu');
     await hand.press('btn_server');
-    // It shows for a moment only, which the hand may miss.
+    // The loading view shows only for a moment, which `Hand` may miss.
     const look = inPage('src/engine/find', "find('loadview')?.name");
     const loading = page.waitForFunction(`(async () => ${look})`, undefined, { polling: 5 });
     await hand.press('btn_start');

@@ -3,9 +3,9 @@ import { DIAMOND } from '#data/goods';
 import { inBrowser } from './browser';
 import { Hand } from './hand';
 
-/** Of the chest that gives ten things. */
+/** Diamonds for the chest that gives ten things. */
 const PRICE = 1000;
-/** From one of its cells to the next, on a page of 360 by 640. */
+/** px between two cells of the market, on a page of 360 by 640. */
 const CELL = 106;
 
 inBrowser('the market', ({ open }) => {
@@ -17,7 +17,7 @@ inBrowser('the market', ({ open }) => {
     await hand.find('onhookview');
     await hand.press('btn_3700');
 
-    // The first of three, once the last page has come: until then those above it move.
+    // The first of three cells. The last page must be there, because the pages above it move until then.
     await hand.find('layer_market_shop/cell_market_shop');
     const { x, y } = await hand.rest('layer_market_gold/cell_market_gold');
     await page.mouse.click(x - 2 * CELL, y);
@@ -26,7 +26,7 @@ inBrowser('the market', ({ open }) => {
     await hand.press('node_continue');
     expect(await diamonds()).toBe(0);
 
-    // Too little for a chest: its button leads to more.
+    // Not enough diamonds for a chest: its button shows the ways to get more.
     await hand.press('layer_market_draw/cell_market_draw2/btn_go');
     await hand.press('obtainwaytip/btn_close');
     await hand.press('layer_market_recharge/cell_recharge');
@@ -36,7 +36,7 @@ inBrowser('the market', ({ open }) => {
     expect(bought).toBeGreaterThan(PRICE);
 
     await hand.press('layer_market_draw/cell_market_draw2/btn_go');
-    // Shows once all is out.
+    // It shows when all ten things have been shown.
     await hand.find('draw_again');
     expect(await diamonds()).toBe(bought - PRICE);
   });

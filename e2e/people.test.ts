@@ -25,7 +25,7 @@ inBrowser('two players', ({ open }) => {
     const say = async (hand: Hand, line: string) => {
       await hand.press('btn_chat');
       await hand.type('edit_msg', line);
-      // What finds no link stays in the field.
+      // Without a connection the text stays in the field.
       await soon(async () => {
         if ((await hand.look('btn_send'))?.usable) await hand.press('btn_send');
         return (await hand.find('edit_msg')).text;

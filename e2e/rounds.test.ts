@@ -5,7 +5,7 @@ import { Hand } from './hand';
 
 const SKIP = 'battleview/btn_skip';
 
-/** Modes by their systems, what is pressed there, and what it comes to. */
+/** Modes: the id of their system, what is pressed there one after another, and what shows at the end. */
 const rounds: readonly (readonly [system: number, presses: readonly string[], result: string])[] = [
   [1300, ['btn_sel', 'node_pet', 'expeditioninfotip/btn_battle', SKIP], 'gameover'],
   [6000, ['limitbattleview/btn_battle', SKIP], 'gameover'],
@@ -45,7 +45,7 @@ inBrowser('a day’s round', ({ open }) => {
       await hand.find(result);
       await see(`${system} ${result}`);
       if (!presses.includes(SKIP)) continue;
-      // A result leads home at a touch; some homes ask the servers first where to go on.
+      // A touch on the result leads back; some modes ask the servers first.
       await hand.touch(8, 600);
       for (let i = 0; i < 3; i++) await hand.pass(0.5);
     }

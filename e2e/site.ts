@@ -1,4 +1,4 @@
-// Before the browser tests: builds the client once for all of them, in the background of the unit tests.
+// Runs before the browser tests: builds the client once for all of them, while the unit tests run.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -13,7 +13,7 @@ declare module 'vitest' {
   }
 }
 
-/** Tests ask for modules of the client. */
+/** Adds `door.ts` to the page, so that tests can ask for modules of the client. */
 const door: Plugin = {
   name: 'door',
   transformIndexHtml: {
@@ -23,7 +23,7 @@ const door: Plugin = {
 };
 
 export default async function ({ provide }: TestProject): Promise<() => unknown> {
-  // Last, where it is seen.
+  // Printed at the end, where it is noticed.
   if (!findChromium()) return () => console.log('No Chromium on the path or in CHROMIUM: no test ran in a browser.');
   const outDir = mkdtempSync(join(tmpdir(), 'site-'));
   const built = build({

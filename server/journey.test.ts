@@ -12,7 +12,7 @@ afterAll(() => servers.close());
 const sum = (drops: Drop[], id: number) =>
   drops.filter((drop) => drop.objectID === id).reduce((total, drop) => total + drop.objectCount, 0);
 
-/** Experience that led to a level and beyond it, for a record at that level. */
+/** All experience that a role has ever gained. */
 const lifetime = ({ level, exp }: Pick<RoleRecord, 'level' | 'exp'>) =>
   rows('exp')
     .filter((row) => row.LV > 1 && row.LV <= level)
@@ -30,7 +30,7 @@ test('a won stage pays its table rewards, raises the level and unlocks the next 
   expect(start[0].data).toMatchObject({ hp: before.hp - first.stamina });
   expect(start[1].data).toMatchObject({ mapId: first.ID, seed: expect.any(Number) });
 
-  // Nobody wins so soon.
+  // A victory this early is refused.
   const victory = ['MainLine', 'callSettlement', first.ID, 9000, 1, 120] as const;
   expect(await client.ask(...victory)).toMatchObject([{ data: 'common_game_interval' }]);
   servers.control.playOn(first.time / 2);
@@ -43,7 +43,7 @@ test('a won stage pays its table rewards, raises the level and unlocks the next 
   expect(after.level).toBeGreaterThan(1);
   expect(lifetime(after)).toBe(sum(dropData, EXPERIENCE));
 
-  // Whoever brings the result again hears the same, and gains nothing.
+  // Sending the result again brings the same answer and nothing more.
   expect(await client.ask(...victory)).toMatchObject([{ data: { dropData } }]);
   expect(dataOf(await client.ask('MainLine', 'callStart', second.ID), 'MainLine.onStart')).toBeTruthy();
 });
@@ -140,7 +140,7 @@ test('a battle sells other skills, each time for more, and another life', async 
     diamond = left;
   }
   expect(paid).toEqual([10, 20, 60]);
-  // The answer was lost: the same life isn't paid twice.
+  // The client asks again, as if the answer was lost: it doesn't pay a second time.
   const again = await client.ask('SceneGather', 'callRevive');
   expect(again).toMatchObject([{ name: 'SceneGather.onRevive', data: { isSuccess: 1 } }]);
 });

@@ -17,12 +17,12 @@ export interface Servers {
   gameUrl: string;
   chatUrl: string;
   control: Control;
-  /** `/?play=lin&level=60&stage=30` asks for an account that has come so far. */
+  /** Creates the account that an address like `/?play=lin&level=60&stage=30` asks for. */
   welcome(address: string): void;
   close(): Promise<void>;
 }
 
-// Before any server starts: those that run go on if a table can't be read.
+// Before new servers start: if a table can't be read, the running ones go on.
 await loadTables();
 
 /**
@@ -58,7 +58,7 @@ export async function startServers({ port = 0 } = {}): Promise<Servers> {
   async function answerHttp(request: IncomingMessage): Promise<object | undefined> {
     const url = new URL(request.url ?? '/', 'http://server');
     if (request.method === 'GET') return answerGet(world, url, address);
-    // A page of another origin can't send this content type unasked, so only tests get here.
+    // Browsers don't let pages of other origins send this content type, so only tests get here.
     if (request.method !== 'POST' || request.headers['content-type'] !== 'application/json') return undefined;
     const command = url.pathname.replace('/control/', '');
     if (!Object.hasOwn(control, command)) return undefined;

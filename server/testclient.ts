@@ -6,7 +6,7 @@ import type { Servers } from '#server/main';
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
 
-/** Requests or messages of a module by their positions, with the types of their fields; the servers' own reader has no part in it. */
+/** A module's requests or messages in order, with their fields' types; read without the servers' own parser. */
 function entries(module: string, side: 'serverDef' | 'clientDef'): { name: string; types: string[] }[] {
   const text = texts[`/assets/res/protocol/${module}.txt`].split(`"${side}": [`)[1].split('\n\t]')[0];
   return [...text.matchAll(/^\t\t\["(\w+)"(.*)/gm)].map(([, name, fields]) => ({
@@ -28,16 +28,16 @@ export interface Message {
   time: number;
 }
 
-/** What the newest message of a name says, like `Arena.onChallenge`. */
+/** The data of the newest message with this name, like `Arena.onChallenge`. */
 export const dataOf = <T>(messages: readonly Message[], name: string): T =>
   messages.findLast((one) => one.name === name)?.data as T;
 
-/** A client as simple as can be: it sends frames and keeps what comes. */
+/** The simplest client: it sends frames and keeps all messages. */
 export class PlainClient {
   readonly messages: Message[] = [];
   readonly sys: unknown[][] = [];
   readonly closed: Promise<unknown>;
-  /** Of the login. */
+  /** The login token. */
   token = '';
 
   constructor(readonly socket: WebSocket) {
@@ -57,7 +57,7 @@ export class PlainClient {
     const client = await PlainClient.open(servers.gameUrl);
     await client.login((await askAccount(servers, 'login', name, 'secret')).data, server);
     await client.ask('Player', 'enterGame', '', server);
-    // Its screens are there.
+    // The first heartbeat means that its screens are loaded.
     client.send(2, [4]);
     await client.settle();
     return client;
@@ -98,7 +98,7 @@ export class PlainClient {
   }
 }
 
-/** A new player, who may lose his link and come back; `module`: what he asks. */
+/** A new player, who may lose his link and come back; `module`: where his requests go. */
 export class PlainPlayer {
   client!: PlainClient;
   id = 0;
@@ -136,7 +136,7 @@ export class PlainPlayer {
   }
 }
 
-/** A player who needs no client. */
+/** A player without a client. */
 export const newRole = (world = new World(), name = 'lin'): Role =>
   world.role(world.accounts.register(name, 'secret'), 12);
 
@@ -145,7 +145,7 @@ interface ChatFrame {
   data: { msgType: number; senderID: number; senderNick: string; message: string; time: number };
 }
 
-/** A player's link to the chat, as simple. */
+/** A player's link to the chat server. */
 export class TestChat {
   readonly heard: ChatFrame[] = [];
 
@@ -163,7 +163,7 @@ export class TestChat {
     return chat;
   }
 
-  /** What it has heard players say since the last call. */
+  /** Lines, or error codes, received since the last call. */
   async news(): Promise<string[]> {
     await settled(this.socket);
     return this.heard.splice(0).flatMap(({ code, data }) => (code !== 'success' ? code : (data.message ?? []) || []));

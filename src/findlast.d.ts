@@ -1,4 +1,4 @@
-// Newer than ES2022, yet every browser that runs the client has it.
+// `findLast` is newer than ES2022, but all browsers that can run the client have it.
 
 interface Array<T> {
   findLast<S extends T>(test: (value: T, index: number) => value is S): S | undefined;

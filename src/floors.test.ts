@@ -43,10 +43,10 @@ const files = import.meta.glob<string>(
 const texts = new Map(Object.entries(files).map(([path, text]) => [path.slice(1), text]));
 
 const IMPORTS = /(?:^|\n)(?:import|export)\s([^;]*?)from '([^']+)'|\bimport\(?\s*'([^']+)'/g;
-/** Only names of types follow: nothing of it is left when it runs. */
+/** An import of types only: it doesn't exist at runtime. */
 const isType = (names = '') => /^type\b|^\{(\s*type [^,}]+,?)+\s*\}\s*$/.test(names);
 
-/** The files of ours, or the packages, that a file is made of. */
+/** The project's files and the packages that a file imports; `running`: without imports of types. */
 function imports(path: string, running = false): string[] {
   const found = [...texts.get(path)!.matchAll(IMPORTS)].filter(([, names]) => !running || !isType(names));
   return found.map(([, , from, alone]) => {

@@ -6,7 +6,7 @@ import { instantiate } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
 import { startHost } from '#engine/web/host';
 
-/** A function: files that arrive later would wait for a module that itself waits. */
+/** Instead of a top-level `await`: files that are loaded later import this one, and both would wait for each other. */
 async function start(): Promise<void> {
   await startHost(new Renderer());
   const wish = new URLSearchParams(import.meta.env.DEV ? location.search : '');
@@ -14,7 +14,7 @@ async function start(): Promise<void> {
   let home: Promise<void> | undefined;
   if (import.meta.env.DEV) {
     if (wish.has('ads')) (await import('#main/adverts/standin')).showAdverts();
-    // Before the login, which it waits for.
+    // Before the login starts, because it listens for that.
     if (player || prefab) home = (await import('./play')).play(player ?? 'preview');
   }
   engine.run(instantiate(splash));

@@ -16,9 +16,9 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 const { LOGIN, ONHOOK } = SYS_VIEW_ENUM;
 
 /**
- * Goes into the game as this player by itself, a new one if need be; so does every reload: `/?play=lin`. With
- * `&level=60&stage=30` the servers give the player something of everything that the screens show. Resolves when the idle
- * map has come for the first time.
+ * Logs in and enters the game as this player automatically, also after a reload: `/?play=lin`. Creates the player if he
+ * is new. With `&level=60&stage=30` the servers give him some of everything that the screens show. Resolves when the
+ * idle map is shown for the first time.
  */
 export function play(name: string): Promise<void> {
   const bus = eventmanager.getInstance();
@@ -28,14 +28,14 @@ export function play(name: string): Promise<void> {
     if (logindata.instance.getGameServerList().length) startGame();
     else wallTime.after(0.05, start);
   };
-  // Until the servers have heard, and nobody else has the name.
+  // Tries again until the servers have created the role: the name may be taken.
   const create = (): void => {
     if (!playerdata.instance.isNewPlayer()) return;
     Server.Player.roleCreate(randomName(), 1, SEX_TYPE.BOY, name);
     wallTime.after(2, create);
   };
   bus.on('show_startentergame', start, play);
-  // On a busy machine the servers may be slow, and nobody is there to try again.
+  // On a busy machine the servers may be slow, and nobody is there to press the button.
   const { ask } = dialogs;
   dialogs.ask = (question) => {
     if (question.text === text(200187)) wallTime.after(1, question.buttons[0].press);
@@ -60,7 +60,7 @@ export function play(name: string): Promise<void> {
       UI_EVT.ADD_TIP,
       ({ rootPrefabPath }) => {
         if (rootPrefabPath !== 'prefab/rolecreatetip/rolecreatetip' || !playerdata.instance.isNewPlayer()) return;
-        // Home first: the player's first battle would come in between.
+        // Without the first battle, which would open before the idle map.
         startStage = features.startStage;
         features.startStage = () => false;
         create();

@@ -20,7 +20,7 @@ export const sampleNames = [...samples.keys()];
 /** Shows a prefab in the running game: as its sample opens it, as the screen or popup that it is, or alone. */
 export async function showSample(name: string): Promise<void> {
   await loadsSettled();
-  // What greeted the player.
+  // Closes the popups that have opened after the login.
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   const sample = samples.get(name);
   const systems = Object.values<SystemRow>(SYSTEMS).filter(({ prefab = '' }) => nameOf(prefab) === name);
@@ -41,7 +41,7 @@ export async function showSample(name: string): Promise<void> {
   await loadsSettled();
 }
 
-/** One of these; a page shows inside its view. */
+/** Opens one of these systems; a page is opened inside its view. */
 function openSystem(ids: readonly number[]): void {
   const scenes = scenemanager.instance;
   for (const [view, tabs] of Object.entries(TABS)) {

@@ -18,13 +18,13 @@ import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM, TABS } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
-// Each screen is opened, things come to the player, and its buttons are pressed one after the other: what shows then has to
-// be what shows after all records have come anew. `BUTTONS=99 npm test -- screens` presses all of them.
+// Opens each screen, gives the player goods and presses the buttons one after the other. After each step, a redraw with
+// all records must not change anything. `BUTTONS=99 npm test -- screens` presses all of them.
 
-/** So many on each screen, without those that lead away. */
+/** Number of buttons to press on each screen, without those that lead away. */
 const MOST = Number(process.env.BUTTONS ?? 6);
 const ELSEWHERE = ['', 'btn_return', 'btn_chat', 'btn_help', 'btn_start'];
-/** What goes on by itself, is drawn by lot, or stands there only since the last tap. */
+/** Nodes that change by themselves, are random, or appear only after a tap. */
 const ALIVE =
   /^(battleview|gatherview|node_(coming|fight|flytip|player)|broadcast|btn_(chat|recruited|speed)|note .*|time_.*|text_way|img_attr1|onlinebattlecell|siege_boss)$/;
 const TIME = /\d+(:\d\d)+|\d+(天|小时|时|分钟|分|秒)/g;
@@ -38,7 +38,7 @@ const gifts = () =>
     Number(Object.keys(clientdb.instance.getData(table)!)[0]),
   );
 
-/** Texts, and pictures as far as they are grey, by the way to them. */
+/** Texts, and the effects of pictures, like grey, by the paths of their nodes. */
 function look(node: Node = engine.scene!, way = '', seen: Record<string, string> = {}): Record<string, string> {
   if (ALIVE.test(node.name) || node.getComponent(c_redpoint)) return seen;
   const here = `${way}/${node.name}`;
@@ -76,7 +76,7 @@ async function enter(name: string): Promise<[name: string, id: number][]> {
   return Object.entries(SYS_VIEW_ENUM).filter(open);
 }
 
-/** Something comes, or a button is pressed that wasn't before. False: there is none. */
+/** First gives the player goods, then presses a button that wasn't pressed yet. False: there is none. */
 async function act(done: string[]): Promise<boolean> {
   if (!done.length) {
     for (const one of gifts()) await client.give(one);
@@ -105,7 +105,7 @@ test.each(['before', 'after'])(
         const isNew = await act(done);
         client.tellsLate = false;
         if (!isNew) break;
-        // What lies beneath waits until the player has seen it, and counts it then.
+        // The screen below counts up the new goods only after this popup.
         if (find('getrewardtip')) {
           press('getrewardtip/node_continue');
           await settle(1, 1.2);
@@ -128,7 +128,7 @@ test('news that change nothing build, move and begin nothing on any screen', asy
   const touched: string[] = [];
   for (const [name, id] of await enter('still')) {
     await open(id);
-    // The first ones draw what a page gets from its view otherwise.
+    // With the first news, pages still draw data that they usually get from their view.
     await client.believe(GOLD, countOf(GOLD));
     await settle(1, 1);
     await client.believe(GOLD, countOf(GOLD));
@@ -140,7 +140,7 @@ test('news that change nothing build, move and begin nothing on any screen', asy
       }
       changed.clear();
     };
-    // Nothing moves by itself in no time.
+    // In frames of 0 seconds no animation moves.
     for (let i = 0; i < 3; i++) engine.frame(0);
     engine.draw = null;
   }

@@ -1,6 +1,6 @@
-// The balance sheet: players who pay nothing play the economy with the real tables and rules; printed is how strong the
-// hero is day by day and stage by stage, by what, and where goods come from. npm run balance -- [days] [players] [card]:
-// with `card` they hold the privilege card.
+// Simulates players who pay nothing, with the real tables and rules. Prints how strong the hero is by day and by stage,
+// what makes him strong, and where goods come from: npm run balance -- [days] [players] [card]
+// With `card` the players hold the privilege card.
 
 import { openClient } from '#channel/testclient';
 import {
@@ -38,9 +38,9 @@ const plan: Numbers = {
 };
 const TOLERANCE = 5;
 const WEEK = 7;
-/** Who ignores them has about half of the plan in the first week, or a little less with bad luck, in percent. */
+/** Players who ignore tasks: the least percent of the plan that they have in the first week, and their number here. */
 const [IGNORED, DRIFTERS] = [45, 6];
-/** The beginner's tasks lead through a month: so long nobody who follows them is further behind, in percent. */
+/** The last day of the beginner's tasks. Until then players who follow them are at most this far behind, in percent. */
 const [LED, BEHIND] = [30, 20];
 
 const [last = 180, players = 20] = process.argv.slice(3, 5).map(Number);
@@ -55,7 +55,7 @@ const { Follower } = await import('./balance/follower');
 
 type Numbers = Record<string, number>;
 
-/** Rows of means. */
+/** A table that shows the mean of all numbers added to a row. */
 class Sheet<Row extends string | number = number> {
   readonly #rows = new Map<Row, Numbers[]>();
 
@@ -63,7 +63,6 @@ class Sheet<Row extends string | number = number> {
     this.#rows.set(row, [...(this.#rows.get(row) ?? []), numbers]);
   }
 
-  /** Means of a row. */
   of(row: Row): Numbers {
     return mean(this.#rows.get(row)!);
   }
@@ -82,10 +81,10 @@ function mean(list: Numbers[]): Numbers {
   );
 }
 
-/** Three digits that count. */
+/** Rounds to three significant digits. */
 const short = (value: number) => Number(value.toPrecision(3));
 
-/** Weeks whose income is shown, by their first day, and what of it. */
+/** Weeks whose income is shown, by their first day, and the goods that are shown. */
 const weeks = [1, 8, 30, 90].filter((day) => day + 6 <= last);
 const goods = {
   experience: EXPERIENCE,
@@ -105,7 +104,7 @@ const goods = {
 const incomes = weeks.map(() => new Sheet<string>());
 
 const [heroes, shares, firsts, followers, drifters] = Array.from({ length: 5 }, () => new Sheet());
-/** Of what a week brought. */
+/** The mean income per day of a week. */
 const aDay = (week: Numbers): Numbers =>
   Object.fromEntries(Object.entries(goods).map(([name, id]) => [name, (week[id] ?? 0) / 7]));
 
@@ -152,7 +151,7 @@ for (let seed = 1; seed <= players; seed++) {
   }
 }
 
-// The real client talks a lot.
+// Hides what the real client logs.
 const { log } = console;
 console.log = () => {};
 const client = await openClient();

@@ -1,10 +1,10 @@
 import type { Plugin } from 'vite';
 
 const NAME = 'virtual:folder';
-/** What PixiJS would fetch on demand for pages that we don't have, and what reads files of sheets. */
+/** Parts of PixiJS that this client never uses: for other kinds of pages, and for sprite sheets. */
 const UNUSED = /\/(browserAll|webworkerAll|spritesheet\/init)\.mjs$/;
 
-/** What arrives together: all that the login shows, what features tell at the start, all that skills fire, the first texts, any other folder. */
+/** Files with the same result are loaded together: usually a folder, sometimes one kind of files from all folders. */
 function folderOf(file: string): string {
   if (/^\/src\/(startup|net|channel)\/.*\.(prefab|scene)\.ts$/.test(file)) return '/src/login';
   if (/\/(register|messages)\.ts$/.test(file)) return '/src';
@@ -13,8 +13,8 @@ function folderOf(file: string): string {
 }
 
 /**
- * The built client in a few dozen files. What `import.meta.glob` lists asset by asset arrives folder by folder: the
- * module of a folder exports all its assets as `files`.
+ * Builds the client as a few dozen files. Assets that `import.meta.glob` lists one by one are loaded folder by folder:
+ * the module of a folder exports all its assets as `files`.
  */
 export function chunks(): Plugin {
   const folders = new Map<string, Map<string, string>>();
@@ -32,7 +32,7 @@ export function chunks(): Plugin {
                 { name: 'pixi', test: /node_modules/, tags: ['$initial'] },
                 { name: 'core', tags: ['$initial'] },
                 { name: 'login', test: /virtual:folder\/src\/login$/ },
-                // With the folders of all that the loading view waits for.
+                // With all folders that the loading view waits for.
                 {
                   name: 'home',
                   test: /virtual:(icons\/pack0|folder\/src(\/main\/scene|\/battle\/onhook|\/ui\/(goods|icons|popups|systems))?)$/,
@@ -60,7 +60,7 @@ export function chunks(): Plugin {
         },
       );
       if (!asked.size) return;
-      // Hundreds of files share a few dozen functions: every player waits for this list before anything shows.
+      // Hundreds of files share a few dozen functions, which keeps this list short: every player has to load it first.
       const functions = [...asked].map(([folder, name]) => `${name} = () => import("${NAME}${folder}")`);
       return { code: `const ${functions.join(', ')}; ${changed}`, map: null };
     },

@@ -1,16 +1,16 @@
-// Lists what players see first, and what behind the doors that they open next; the built client fetches and draws it
+// Lists what players see first, and what the views show that they open next. The built client fetches and draws this
 // before anything else: node tools/firstsight.mjs
 import { existsSync, writeFileSync } from 'node:fs';
 import { serve, startBrowser } from './page.mjs';
 
 /** At the login, new to the game, and at home in several chapters. */
 const PLAYERS = ['', 'play=new', 'play=a&level=10&stage=4', 'play=b&level=30&stage=12', 'play=c&level=60&stage=25'];
-/** The heaviest first, of those that are opened often. */
+/** Views that are opened often, the heaviest first. */
 const DOORS = ['RISK', 'TEAM', 'FAQI', 'MARKET_MAIN_VIEW', 'PET_LIST', 'EVERYDAY', 'GUILD'];
-/** Seconds from the first picture to the idle map, and a little more; and for a door. */
+/** Seconds from the first picture to the idle map, with some reserve, and seconds for a view. */
 const [VISIT, LOOK] = [10, 7];
 
-/** Runs in the page: the drawing floor tells what it is asked for. */
+/** Runs in the page: notes all icons, pictures, tables and letters that are asked for. */
 const listen = `Promise.all([
   import('/@id/__x00__virtual:icons'),
   import('/src/engine/engine.ts'),
@@ -60,7 +60,7 @@ const listen = `Promise.all([
   };
 })`;
 
-/** Runs in the page: opens a view and answers its prefab. */
+/** Runs in the page: opens a view and returns its prefab. */
 const open = async (name) => {
   const { scenemanager } = await import('/src/ui/views/scenemanager.ts');
   const { systemmanager } = await import('/src/ui/systems/systemmanager.ts');
@@ -70,7 +70,7 @@ const open = async (name) => {
   return systemmanager.instance.getSysByID(id).rootPrefab;
 };
 
-/** Runs in a page that has opened nothing yet: those of a view's pictures that its code brings; others come with its pages. */
+/** Runs in a page that has opened nothing yet: which of a view's pictures can be drawn once its prefab is loaded. */
 const knownOf = async ([prefab, pictures]) => {
   const { hasPicture } = await import('/src/engine/picture/spriteframe.ts');
   const { AssetType, resmanager } = await import('/src/startup/resmanager.ts');
@@ -81,7 +81,7 @@ const knownOf = async ([prefab, pictures]) => {
 const server = await serve('firstsight');
 const browser = await startBrowser();
 const visits = [];
-/** What lies behind each door, by its prefab: for a player of the middle levels and one of the higher ones. */
+/** What each of these views shows, by its prefab: to a player of a middle level and to one of a higher level. */
 const doors = {};
 for (const player of PLAYERS) {
   const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
@@ -103,17 +103,17 @@ const lettersOf = (sights) => {
   const texts = {};
   for (const { letters } of sights)
     for (const [look, text] of Object.entries(letters)) texts[look] = (texts[look] ?? '') + text;
-  // Numbers change: where one digit shows, any may.
+  // Numbers change: a text with one digit may need all of them.
   const whole = (text) => sorted(/\d/.test(text) ? `${text}0123456789` : text).join('');
   return Object.fromEntries(sorted(Object.keys(texts)).map((look) => [look, whole(texts[look])]));
 };
 const write = (file, content) => writeFileSync(file, `${JSON.stringify(content, null, 2)}\n`);
 
 const icons = sorted(visits.flatMap((visit) => visit.icons));
-// Those that most have seen.
+// Those that more than half of the visits have shown.
 const often = (path) => visits.filter((visit) => visit.pictures.includes(path)).length > visits.length / 2;
 const pictures = sorted(visits.flatMap((visit) => visit.pictures)).filter(often);
-// Only those that are reckoned take time.
+// Only tables that are calculated take time.
 const tables = sorted(visits.flatMap((visit) => visit.tables)).filter((name) =>
   existsSync(`assets/res/config/${name.toLowerCase()}.ts`),
 );
@@ -122,7 +122,7 @@ write('src/channel/login/firstsight.json', { icons, pictures, tables, letters: l
 const home = await browser.newPage();
 await home.goto(`${server.url}?${PLAYERS.at(-1)}`);
 await home.waitForSelector('canvas[data-shown]', { state: 'attached' });
-// In the order of their showing; what both have seen, and no screen before.
+// In the order in which they appear: what both players have seen, and no view before.
 const drawn = new Set(pictures);
 const next = {};
 for (const [prefab, [one, other]] of Object.entries(doors)) {

@@ -17,7 +17,7 @@ export const fontFolder = 'node_modules/@expo-google-fonts';
 const ascii = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => i + 32));
 export const punctuation = '·×÷±°–—‘’“”…‰→←↑↓√★☆●○、。《》「」『』【】！％（）＋，－．／：；＜＝＞？～￥';
 
-/** What players see first of a font. */
+/** The characters of a font that players see first. */
 function firstOf(family: string, weight: string): string {
   const font = `${family === 'Tornwake Title' ? 'title' : 'text'} ${weight} `;
   const looks = Object.entries<string>(firstSight.letters).filter(([look]) => look.startsWith(font));
@@ -43,7 +43,7 @@ export function fonts(): Plugin {
       for (const character of text) if (character > '~') all.add(character);
     };
     for (const { text } of sources(root)) add(text);
-    // With all that the stand-in servers tell.
+    // With the texts of the stand-in servers.
     for (const name of readdirSync(join(root, 'server'), { recursive: true, encoding: 'utf8' }))
       if (/(?<!\.test)\.(ts|json)$/.test(name)) add(readFileSync(join(root, 'server', name), 'utf8'));
     return [...all].sort();

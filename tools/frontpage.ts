@@ -1,7 +1,7 @@
 import { type Plugin, type Rolldown, runnerImport } from 'vite';
 import { icons } from './icons.ts';
 
-/** What the built client is made of, in the order in which a new player needs it. */
+/** The files of the built client, in the order in which a new player needs them. */
 const ORDER = [
   /\/src\/main\.ts$/,
   /virtual:folder\/src\/login$/,
@@ -12,7 +12,7 @@ const ORDER = [
   /virtual:folder\/src(\/main\/scene|\/battle\/onhook)?$/,
 ];
 
-/** Three at a time: the line is never idle, and nothing holds up what is needed before it. */
+/** Three files at a time: the connection is never idle, and files that are needed first aren't slowed down. */
 const fetchInTurn = (files: readonly string[]) => `
       const files = ${JSON.stringify(files)};
       const fetchNext = () => {
@@ -42,7 +42,7 @@ function inOrder(bundle: Rolldown.OutputBundle): string[] {
   return [...files];
 }
 
-/** The first scene's ground, as large as the engine will show it. */
+/** The background of the first scene, as large as the engine will show it. */
 async function ground(): Promise<string> {
   const { module } = await runnerImport<typeof import('../src/art/picture.ts')>('/src/art/picture.ts', {
     configFile: false,

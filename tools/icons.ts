@@ -5,10 +5,10 @@ import { isSource, sources } from './sources.ts';
 
 const id = 'virtual:icons';
 const resolved = `\0${id}`;
-/** Drawings in a pack, about 20 KB on the way. */
+/** Drawings in a pack; it has about 20 KB to download. */
 const PACK = 32;
 const TABLE = /\/assets\/res\/config\//;
-/** What is drawn up to the login. */
+/** Files with the drawings that are shown up to the login. */
 const START = /\/src\/(startup|net|channel|art\/scenes)\b.*\.ts$/;
 
 type IconSet = { icons: Record<string, { body: string }>; aliases: Record<string, { parent: string }> };

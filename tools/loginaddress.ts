@@ -1,6 +1,6 @@
 import type { Plugin } from 'vite';
 
-/** Says in the build, not to the first player, that the client won't know where to log in. */
+/** Warns at the build if the client won't know where to log in. */
 export const loginAddress = (): Plugin => ({
   name: 'login-address',
   apply: 'build',

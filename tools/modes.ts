@@ -5,7 +5,7 @@ import { loadGame } from '#ui/testing';
 
 const [last = 90, players = 3] = process.argv.slice(3, 5).map(Number);
 const days = [7, 14, 30, 60, 90, 120, 180].filter((day) => day <= last);
-/** Minutes and prizes are those of a day of the week before. */
+/** Minutes and prizes are means per day of the last week. */
 const WEEK = 7;
 
 await loadGame();

@@ -31,7 +31,7 @@ export async function serve(name) {
   return { url: `http://127.0.0.1:${port}/`, close: () => server.close() };
 }
 
-/** Serves what `npm run build` has put into a folder; while it still does, pages wait. */
+/** Serves a folder that `npm run build` has filled. Requests wait until `built` resolves. */
 export async function serveBuilt(outDir, built = Promise.resolve()) {
   const patience = {
     name: 'patience',

@@ -1,5 +1,5 @@
-// How many red points call a free player who comes home, what lights them, and which are left when he has followed them
-// all; and how his battles go: the real client plays against the stand-in servers, two visits a day. npm run points -- [days]
+// How many red points a free player finds at each visit, what causes them, which are left after he has followed all,
+// and how his battles go. The real client plays with the stand-in servers, two visits a day: npm run points -- [days]
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { isActivityPrizeByActID } from '#activity/running/waits';
 import { levelmanager } from '#battle/mainline/levelmanager';
@@ -21,7 +21,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const HALF_A_DAY = 43_200;
 const PLAYER = 'visitor';
-/** Whoever falls before a leader with so little life left tries at once again. */
+/** After a defeat he tries again at once if the leader had at most this part of its life left. */
 const NEARLY = 0.35;
 const [last = 30] = process.argv.slice(3, 4).map(Number);
 
@@ -69,7 +69,7 @@ async function look(): Promise<string[]> {
   return points();
 }
 
-/** Where something waits: systems and activities. */
+/** The systems and activities that cause red points. */
 const reasons = (): string[] => [
   ...Object.entries(SYSTEMS).flatMap(([name, { id }]) => (systemmanager.instance.isRedPoint(id) ? name : [])),
   ...activitymamanager.instance.all
@@ -79,7 +79,7 @@ const reasons = (): string[] => [
 
 const power = () => petmanager.instance.getTeamFightPoint();
 
-/** Follows all that calls him, and spends all that it brings; tells how many stages were won and lost. */
+/** Follows all red points and spends what that brings. Returns how many stages were won and lost. */
 async function visit(battles: number): Promise<[won: number, lost: number]> {
   const settle = async () => {
     await claim(thumb);
@@ -100,7 +100,7 @@ async function visit(battles: number): Promise<[won: number, lost: number]> {
   }
   await fightOn(thumb);
   await thumb.often(() => (countOf(DIAMOND) >= 600 ? [() => Server.Recruit.BazaarDraw(1, 0)] : []));
-  // What one thing brings may call for another.
+  // Rewards may cause new red points.
   for (let i = 0; i < 3; i++) await settle();
   return [levelmanager.instance.getCurMapId() - first, lost];
 }

@@ -3,7 +3,7 @@ import { clearNote } from '../src/data/tools/clearnote.ts';
 import { shapesOf } from './shapes.ts';
 
 const TEXTS = 'assets/res/protocol/';
-/** Made from the others. */
+/** Files that are made from the others. */
 const [LIST, SHAPES] = ['csdef.txt', 'shapes.txt'];
 
 const HEAD = `// Made from the protocol texts by tools/protocol.ts
@@ -19,9 +19,9 @@ const NAMES: Record<string, string> = {
 
 /** A request or a message: its name, then names and types of what it carries. */
 type Entry = [name: string, ...fields: [name?: string, type?: string][]];
-/** What the remarks behind entries say, by the entries' names. */
+/** The types in the remarks behind entries, by the entries' names. */
 type Described = Map<string, string>;
-/** Some fields are described in words. */
+/** The parameter's name: some fields are described in words. */
 const identifier = (field: string) =>
   field.replace(/[^\w ].*/, '').replace(/ (\w)/g, (_, letter: string) => letter.toUpperCase());
 /** Remarks that begin with "=" are types: on lines of their own, or behind the entry that they describe. */
@@ -49,7 +49,7 @@ function message(types: Described, [name, ...fields]: Entry): string {
   return `    ${name}: ${record.length ? `{ ${record.join('; ')} }` : 'object'};\n`;
 }
 
-/** The types of requests and messages, the modules' numbers, and what messages promise: the client loads the last two. */
+/** Types for the compiler; for the client the modules' numbers, and the fields that messages always have. */
 export function protocolFiles(): Record<string, string> {
   const modules = readdirSync(TEXTS)
     .filter((file) => file.endsWith('.txt') && ![LIST, SHAPES].includes(file))

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
 import { clearNote } from '../src/data/tools/clearnote.ts';
 
-/** Remarks are most of the protocol texts: players get these without them. */
+/** Removes the remarks from the protocol texts in the build: they are most of the text. */
 export const remarks = (): Plugin => ({
   name: 'remarks',
   apply: 'build',

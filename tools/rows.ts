@@ -3,7 +3,7 @@ import { runInThisContext } from 'node:vm';
 import { headsOf } from '../assets/res/config/balance/table.ts';
 
 const TABLES = 'assets/res/config/';
-/** Some tables come from the servers; the client has no more than the heads of those, or nothing. */
+/** Some tables come from the servers: of these the client has only the heads, or nothing. */
 const FOLDERS = [TABLES, 'server/config/'];
 
 const TYPES: Record<string, string> = {
@@ -16,7 +16,7 @@ const TYPES: Record<string, string> = {
   stringarray: 'string[]',
 };
 
-/** Types and names of a table's columns. A module is read, not run: that takes no time, whatever its rows need. */
+/** Types and names of a table's columns. A module is only read as text: running it could take long. */
 function heads(file: string): (readonly [type: string, name: string])[] {
   const text = readFileSync(file, 'utf8');
   try {
@@ -39,7 +39,7 @@ function settings(): string[] {
   return rows.map(([name]) => `  | '${name}'\n`);
 }
 
-/** The types of all tables' rows, the names of those that the client has, and what can be asked of `control`. */
+/** The types of all tables' rows, the names of the client's tables, and the names in `control`. */
 export function rowFiles(): Record<string, string> {
   const files = FOLDERS.flatMap((folder) => readdirSync(folder).map((name) => folder + name));
   const tables = files.filter((file) => /\.(json|ts)$/.test(file) && !file.endsWith('.test.ts'));

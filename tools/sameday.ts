@@ -1,12 +1,12 @@
-// Each file of unit tests lives the same moment with the same dice, so that none fails by chance. `LUCK=3 npm test` looks
-// for faults on another day of the week, at another hour, with other dice.
+// Each file of unit tests runs at the same time of the same day, with the same random numbers, so that none fails by
+// chance. `LUCK=3 npm test` takes another weekday, another hour and other random numbers, to find more faults.
 import { vi } from 'vitest';
 
 const luck = Number(process.env.LUCK ?? 0);
-/** A Wednesday morning where the servers stand. */
+/** A Wednesday morning in the servers' time zone. */
 const MORNING = Date.UTC(2027, 2, 3, 2);
 const HOUR = 3_600_000;
-/** Of a day that has 31 hours: it comes through the week and the clock. */
+/** Steps of 31 hours change both the weekday and the hour. */
 vi.setSystemTime(MORNING + 31 * luck * HOUR);
 
 const MOST = 2 ** 31 - 1;

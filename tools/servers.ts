@@ -16,8 +16,8 @@ function takePort(port: number): Promise<{ port: number; holder: Server }> {
 
 /**
  * Starts the stand-in servers with the development server and tells the client their address in VITE_LOGIN_URL. Where
- * that variable is set already, the client uses the servers that it names. A change in what they are made of starts them
- * anew, without the players they knew.
+ * that variable is set already, the client uses the servers that it names. When their code or tables change, the
+ * servers restart and forget all players.
  */
 export function servers(): Plugin {
   let taken: { port: number; holder: Server };

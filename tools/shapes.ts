@@ -14,7 +14,7 @@ const renamed = (fields: Fields, rename: (field: string) => string | false): Fie
       .filter(([name]) => name),
   );
 
-/** What TypeScript's own types make of a record's fields. */
+/** How TypeScript's utility types change the fields of a record. */
 const ways: Record<string, (fields: Fields, names: readonly unknown[]) => Fields> = {
   Partial: (fields) => renamed(fields, (field) => (field === '*' ? field : `${plain(field)}?`)),
   Required: (fields) => renamed(fields, plain),
@@ -24,12 +24,12 @@ const ways: Record<string, (fields: Fields, names: readonly unknown[]) => Fields
 
 const literalOf = (type: Type) => type.type === 'TSLiteralType' && 'value' in type.literal && type.literal.value;
 
-/** What messages always have, by module and message: read from the types of the protocol. */
+/** The fields that messages always have, by module and message, from the types of the protocol. */
 export function shapesOf(protocol: string): string {
   const types = new Map<string, Type>();
   let messages: Fields = {};
 
-  /** Nothing for what may be anything. */
+  /** Undefined for a type that allows anything. */
   function shapeOf(type: Type): Shape | undefined {
     switch (type.type) {
       case 'TSNumberKeyword':
@@ -85,7 +85,7 @@ export function shapesOf(protocol: string): string {
     if (type?.type === 'TSTypeAliasDeclaration') types.set(type.id.name, type.typeAnnotation);
     if (type?.type === 'TSInterfaceDeclaration' && type.id.name === 'Messages') messages = fieldsOf(type.body.body);
   }
-  // What may be missing matters for what lies in it.
+  // A field that may be missing is only needed for the fields in it.
   const isNeeded = (field: string, shape: Shape) =>
     !/[?*]$/.test(field) || Array.isArray(shape) || (isRecord(shape) && Object.keys(shape).length > 0);
   const lines = Object.entries(messages).flatMap(([module, told]) =>

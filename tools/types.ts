@@ -10,7 +10,7 @@ function make(): void {
   }
 }
 
-/** What protocol texts and tables say, as code reads it: made as Vite starts, and anew when one of them changes. */
+/** Makes types from protocol texts and tables when Vite starts, and again when one of them changes. */
 export const types = (): Plugin => ({
   name: 'types',
   config: make,

@@ -6,7 +6,7 @@ declare module 'virtual:icons' {
 }
 
 declare module 'virtual:fonts' {
-  /** Those that come later hold what players don't see at first; the others tell their own letters. */
+  /** `later`: has the characters that players don't see at first. `letters`: the characters of the other fonts. */
   const fonts: { family: string; weight: string; url: string; later: boolean; letters: string }[];
   export default fonts;
 }

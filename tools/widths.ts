@@ -27,7 +27,7 @@ for (const { family, weight } of fontFiles) {
     },
     { family, weight, characters },
   );
-  // The width of a Chinese character is the rule, only the others are listed.
+  // Most characters are as wide as a Chinese one: only the others are listed.
   const listed = [...characters].map((character, i) => [character, widths[i]] as const);
   measured[`${family} ${weight}`] = {
     字: widths[0],

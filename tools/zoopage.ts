@@ -50,7 +50,7 @@ async function stage(): Promise<Node> {
   return scene;
 }
 
-/** A row for each path, a column for each moment; whoever is too large for his place shows smaller. */
+/** A row for each path, a column for each moment. Figures that are too large for their place are made smaller. */
 export async function film(paths: string[], scale: number, high: number): Promise<void> {
   const scene = await stage();
   engine.speed = 0;

@@ -23,9 +23,9 @@ import { columns } from '#server/base/rules';
 
 interface Floor {
   name: string;
-  /** Lotuses for a card. */
+  /** Lotuses that a card costs. */
   costNum: number;
-  /** One of them becomes the jackpot. */
+  /** The player chooses one of them as the jackpot. */
   offers: Goods[];
   fixed: Goods[];
 }
@@ -70,7 +70,7 @@ export default {
   from: 15,
   days: 7,
   every: 28,
-  /** With so many a player sees the last floor about once a round. */
+  /** Enough to reach the last floor about once a round. */
   daily: [[LOTUS, 6]],
   cases: {
     cost_item_id: { value: LOTUS },

@@ -4,7 +4,7 @@ import { tracks, usualSteps } from '#server/activitykinds/tracks';
 
 const STEP = 85;
 
-/** Levels that the day's tasks lead to. */
+/** Its levels need points from the tasks of the day. */
 export default tracks({
   control: {
     activity: 260001,

@@ -30,7 +30,7 @@ export default goals({
   every: 28,
   cases,
   extras: { 1: { costNum: COST } },
-  /** Spent, and how often the player has drawn. */
+  /** `accu`: diamonds spent; `value`: how often the player has drawn. */
   fresh: () => ({ accu: 0, value: 0, reward: {} }),
   spent(role, id, item, count) {
     if (item === DIAMOND) deeds.change(role, id, { accu: deeds.get(role, id).accu + count });

@@ -21,7 +21,7 @@ import { rows, sendLeft } from '#server/activitykinds/goals';
 import type { Goods } from '#server/base/role';
 import { anyOf, demand, idsIn, price } from '#server/base/rules';
 
-/** What the pack holds of each thing; a free gift is a quarter of one. */
+/** The things to choose from, and how many of each the pack holds. The free gift is a quarter of one thing. */
 const choices: Goods[] = [
   [STAR_STONE, 24],
   [CLOTH, 20],
@@ -69,11 +69,11 @@ export default {
     activity_icon: 'activity/activity_2037',
     picture_resources: 'activity/activity_1037',
   },
-  // In the weeks without a wheel or a tower: each week has one gift to fetch every day.
+  // In the weeks without a wheel or a tower, so that there is a daily gift in each week.
   from: 22,
   days: 14,
   every: 28,
-  // Places count from 1: what stands at 0 is never offered.
+  // Places count from 1, so that index 0 is never offered.
   cases: {
     1: {
       choice_item: [0, ...choices.map(([item]) => item)],

@@ -3,7 +3,7 @@ import { ofRecharges } from '#server/activitykinds/counts';
 import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows, sendLeft } from '#server/activitykinds/goals';
 
-/** What was recharged on a day; midnight sends what was left lying. */
+/** Rewards for the recharges of a day; those that weren't taken are sent at midnight. */
 const recharges = goals({
   control: {
     activity: 12501,

@@ -6,7 +6,7 @@ import { rows, sendLeft } from '#server/activitykinds/goals';
 import type { Goods } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
 
-/** By weekday of the cycle, from the seventh on. */
+/** By the day of the cycle modulo 7. */
 const week: Goods[] = [
   [DIAMOND, 60],
   [DIAMOND, 30],

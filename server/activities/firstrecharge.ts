@@ -4,7 +4,7 @@ import { ASKED, recharged, recharges, recordOf } from '#server/activitykinds/fir
 import { rows } from '#server/activitykinds/goals';
 import { demand, rowOf } from '#server/base/rules';
 
-/** Counts as a recharge of its price: the gifts are what it brings. */
+/** They contain nothing: buying one counts as a recharge of its price, which opens the gifts. */
 const PACKS = [5300006, 5300030];
 const DAYS = 3;
 
@@ -22,7 +22,7 @@ export default {
     activity_icon: 'plate/gem-pendant@7',
     time_type: 0,
   },
-  /** Until all of it was taken. */
+  /** Until the role has taken all gifts. */
   isFor: (role) => recharges(role).single.length < DAYS || recharges(role).accu.length < DAYS,
   cases: rows([
     [{ ...single, number_day: 1 }, [CHEST_KEY, 1], [GOLD, 5000]],

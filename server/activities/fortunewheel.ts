@@ -18,7 +18,7 @@ import { cellOf } from '#server/activitykinds/wheels';
 import type { Goods } from '#server/base/role';
 import { columns } from '#server/base/rules';
 
-/** Turns that each day brings: whoever comes every day empties the wheel on the sixth. */
+/** Turns per day: a player who comes every day has won all cells on the sixth. */
 const TURNS = 3;
 
 /** The cells clockwise from the top, and how likely each is won before the others. */
@@ -71,7 +71,7 @@ export default {
 
   fresh: () => ({ num: 0, award: [], lastAward: 0, firstTime: 0 }),
   newDay: (role, id) => deeds.change(role, id, { num: deeds.get(role, id).num + TURNS, firstTime: 0 }),
-  /** The wheel turns by itself as often as the player could have turned it. */
+  /** The turns that the player hasn't used are drawn for him. */
   left(role) {
     const { num, award, lastAward } = deeds.get(role, ID);
     const won: number[] = [...award];

@@ -5,7 +5,7 @@ import { COSTS } from '#server/activitykinds/goldmine';
 import type { Goods } from '#server/base/role';
 import { rows as tableOf } from '#server/base/tables';
 
-/** What the free digs of a week bring, and the sand of each. */
+/** Gold from each free dig of a week, and sand from each of them. */
 const [FREE, SAND] = [[21_000, 28_000, 35_000], 7];
 /** Gold for each diamond that a dig costs. */
 const WORTH = 1000;

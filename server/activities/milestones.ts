@@ -5,7 +5,7 @@ import { rows } from '#server/base/tables';
 import { progress } from '#server/player/mainline';
 import { vipRights } from '#server/player/vip';
 
-/** The last stage of a chapter brings these packs; their rows go on chapter by chapter. */
+/** The last stage of a chapter offers these packs; the chapter is added to their numbers. */
 const [FREE, PAID] = [2400, 2420];
 
 const name = '里程贺礼';

@@ -9,7 +9,7 @@ import { demand, price } from '#server/base/rules';
 
 const [ID, PACK, name] = [13101, 5310068, '月度基金'];
 const DAILY: Goods = [DIAMOND, 30];
-/** Besides these, by day modulo 5. */
+/** Further rewards, by day modulo 5. */
 const more: Goods[] = [
   [CLOTH, 20],
   [STAR_STONE, 20],

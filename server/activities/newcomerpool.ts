@@ -12,7 +12,7 @@ const pool = [
   [237001, 2000],
 ];
 
-/** After so many draws: an item and its count. */
+/** Rewards by the number of draws that they need. */
 const rewards: Record<number, Goods> = {
   10: [FATE_LOT, 2],
   30: [FATE_LOT, 4],
@@ -27,9 +27,9 @@ const ID = 32101;
 export default {
   control: { activity: ID, tp: 321, activity_name: '初入仙门' },
   days: 7,
-  /** Draws, and the rewards for them that wait, by their number of draws. */
+  /** `prog`: draws; `extReward`: the rewards that can be taken, by their number of draws. */
   fresh: () => ({ prog: 0, extReward: [] }),
-  /** No other pool takes its tickets: the card pool's come in their place. */
+  /** Its tickets are of no use afterwards: the role gets those of the card pool for them. */
   left(role) {
     const waiting: Goods[] = deeds.get(role, ID).extReward.map((step: number) => rewards[step]);
     const spare = role.count(FATE_LOT);

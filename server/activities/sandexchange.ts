@@ -1,7 +1,7 @@
 import { CLOTH, GOLD_SAND, MIND_PAGE, SOUL_STONE, STAR_STONE } from '#data/goods';
 import { exchange, trades } from '#server/activitykinds/exchanges';
 
-/** What the gold mine's sand is good for. */
+/** Exchanges sand from the gold mine for goods. */
 export default exchange({
   control: {
     activity: 13001,

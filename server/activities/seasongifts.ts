@@ -6,7 +6,7 @@ import { rows } from '#server/activitykinds/goals';
 
 const PACKS = [2371, 2372, 2373];
 
-/** For the first three months together; they come once. */
+/** Packs after a role's first three months, offered only once. */
 const season: Activity = {
   control: {
     activity: 13401,

@@ -2,7 +2,7 @@ import { BEAST_CAGE, CLOTH, GOLD, INSTRUMENT_LOT } from '#data/goods';
 import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
 
-/** Each recharge of an amount pays its row, so many times. */
+/** Each single recharge of a row's amount pays its reward, a limited number of times. */
 export default goals({
   control: {
     activity: 10311,

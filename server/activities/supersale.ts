@@ -12,7 +12,7 @@ const jades = [47005, 47006, 47007, 47008];
 /** All packs at once, for less. */
 const ALL = 5300098;
 
-/** Each one also holds so many jades (`num3`) of the hero that the player has chosen; together they call him. */
+/** Each one also holds `num3` jades of the hero whom the player has chosen; together they are enough to call him. */
 const packs = rows(
   [
     [{ id: 1, name: '初识之礼', cost: 5300006, num3: 3 }, [DIAMOND, 60]],
@@ -41,7 +41,7 @@ export default {
   cases: { 1: { option_pet: heroes, option_item: jades, cost: ALL } },
   extras: packs,
   store: purchases,
-  /** `discount` 0: all of them can still be had at once. */
+  /** `discount` 0: all packs can still be bought at once. */
   fresh: () => ({ discount: 0, chooseID: 0, data: [] }),
 
   requests: {

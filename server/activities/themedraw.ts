@@ -2,7 +2,7 @@ import { CLOTH, DIAMOND, GOLD, INSTRUMENT_LOT, SMALL_STAMINA_PILL, STAR_STONE } 
 import { chances, entries, type Lot, lotColumns } from '#server/activitykinds/lots';
 import { TICKET, themePage } from '#server/activitykinds/themes';
 
-/** All that can come. */
+/** All prizes, with their weights. */
 const lots: Lot[] = [
   [DIAMOND, 300, 8],
   [INSTRUMENT_LOT, 1, 20],

@@ -20,7 +20,7 @@ const cases = rows([
   [{ condType: DRAWS, number: 300, jump: 17 }, [INSTRUMENT_LOT, 2]],
 ]);
 
-/** What a theme asks for in its fourteen days. */
+/** The goals of a theme's fourteen days. */
 export default goals({
   ...themePage({ activity: 30401, tp: 304, bianhao: 1, activity_name: '游历' }),
   cases,

@@ -6,16 +6,16 @@ import type { Goods } from '#server/base/role';
 
 const ID = 30601;
 
-/** Names and goods of what comes with each theme, and of what a week later joins it; all of it stays. */
+/** New goods: some come with each theme, others a week later, and all of them stay. */
 type News = readonly [name: string, cost: number, times: number, ...goods: Goods[]];
 
 const fashion = (name: string, id: number, cost = 80): News => [name, cost, 1, [id, 1]];
-/** One for each way to fight. */
+/** One weapon for each way to fight. */
 const weapons = (name: string, first: number, cost?: number): News[] =>
   ['刀', '杖', '扇', '飞剑', '锤'].map((kind, i) => fashion(name + kind, first + 5 * i, cost));
 const souls = (name: string, id: number): News => [name, 80, 4, [id, 10]];
 
-/** From the second week on, week by week. */
+/** The new goods of each week, from the second one on. */
 const news: (News | News[])[] = [
   fashion('玄冥道袍', 46203),
   ['天机匣', 20, 2, [42106, 1]],
@@ -65,11 +65,11 @@ const cases = trades([
   ...always.map((one) => trade(one)),
 ]);
 
-/** The tickets of all themes buy here; what came last stands first. */
+/** Takes the tickets of all themes. The newest goods come first. */
 export default exchange({
   ...themePage({ activity: ID, tp: 306, bianhao: 3, activity_name: '集市' }),
   cases,
-  /** Fashions are sold once for good. */
+  /** Purchases of fashions are remembered, because each is sold only once. */
   fresh(role) {
     const before = deeds.of(role)[ID] ?? {};
     return Object.fromEntries(Object.entries(before).filter(([key]) => cases[key].number_of_times === 1));

@@ -28,7 +28,7 @@ import { ranked } from '#server/rankings/standings';
 const ID = 11501;
 const DAYS = 7;
 
-/** What lanterns bring, and how likely; each list has two places in the sky. The second one is what all hope for. */
+/** Prizes with their weights: three lists, each with two places in the sky. The second list has the best prizes. */
 const prizes: Lot[][] = [
   [
     [STAR_STONE, 20, 60],
@@ -56,7 +56,7 @@ const prizes: Lot[][] = [
   ],
 ];
 
-/** By score. */
+/** Boxes by the score that they need. */
 const boxes: Record<number, Goods[]> = {
   50: [
     [LANTERN, 1],
@@ -89,7 +89,7 @@ const boxes: Record<number, Goods[]> = {
   ],
 };
 
-/** For these places, the last one and the first one, at the end. */
+/** The ranking's prizes at the end, for the places from `first` to `last`. */
 const ranks: [last: number, first: number, ...goods: Goods[]][] = [
   [1, 1, [DIAMOND, 1000], [SENIOR_ORDER, 10], [42106, 5], [42105, 5]],
   [2, 2, [DIAMOND, 700], [SENIOR_ORDER, 7], [42106, 3], [42105, 3]],

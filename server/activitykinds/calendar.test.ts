@@ -9,7 +9,7 @@ import { PlainClient, runAlways } from '#server/testclient';
 runAlways(10201, 11501, 2401);
 
 let heard: unknown[] = [];
-/** Two days of four, for those who have paid; it writes down what it hears. */
+/** Runs on two of every four days, for players who have paid, and writes down all events that it gets. */
 const diary: Activity = {
   control: { activity: 99, tp: 99, activity_name: '', VIPlevel: 1 },
   days: 2,
@@ -84,7 +84,7 @@ test.each<[calendar: Partial<Activity>, starts: (number | undefined)[]]>([
 });
 
 test('popups that run on the same day have places of their own on the idle map', () => {
-  // Pages of a hub share a place, and so do gifts of a hero: they are never there together.
+  // Pages of a hub may share a place; all others with the same place must not run on the same day.
   const popups = calendar.filter(
     ({ control: { indexType = 0 } }) => indexType && ![101, 102, 103, 104, 132, 9900].includes(indexType),
   );

@@ -1,4 +1,4 @@
-// The calendar of activities: a file each in `server/activities/`.
+// The calendar of activities. Each of them is a file in `server/activities/`.
 import { noneTwice } from '#assets/res/config/balance/table';
 import { beginOf, dayOf, momentText, mondayOf } from '#data/tools/calendar';
 import type { ActivityControlRecord, ActivityRows, Requests } from '#net/link/protocol';
@@ -8,53 +8,53 @@ import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
 import { vipRights } from '#server/player/vip';
 
-/** What a role did in an activity; what it holds depends on the kind of activity. */
+/** A role's record in an activity; its fields depend on the kind of activity. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind knows its own
 export type Deed = any;
 
 type Daily = Requests['ActivityDaily'] & Pick<Requests['ThemeAct'], 'takeThemeAward'>;
-/** The requests that name an activity first. */
+/** The requests whose first argument is an activity. */
 type Claims = {
   [Request in keyof Daily]?: Daily[Request] extends (activity: number, ...values: infer Values) => unknown
     ? (role: Role, activity: Activity, ...values: Values) => object
     : never;
 };
 
-/** Besides what stands here it hears what its player does while it runs, like `levelUp(role, id)`. */
+/** While it runs, it also gets the events of its players, like `levelUp(role, id)`. */
 export interface Activity extends Hearer<[id: number]> {
   /** It runs for roles that have reached its `needLevel` and `VIPlevel`. */
   control: Pick<ActivityControlRecord, 'activity' | 'tp' | 'activity_name'> & Partial<ActivityControlRecord>;
-  /** And only for those to whom it has something to say. */
+  /** A further condition for the role. */
   isFor?(role: Role): boolean;
-  /** The day of the role's life on which its first round begins: the first one, unless it says otherwise. */
+  /** The day of the role's life on which its first round begins; by default the first one. */
   from?: number;
-  /** A round takes so many days; without them it never ends. */
+  /** Days of a round; without them it never ends. */
   days?: number;
   /** Days from one start to the next; without them there is one round. */
   every?: number;
   /** Its rounds are the weeks of the calendar, the same ones for everybody. */
   weekly?: true;
-  /** So many days more its rewards can be claimed. */
+  /** Days after a round in which its rewards can still be claimed. */
   claimDays?: number;
-  /** How a round looks that begins on this day of the calendar, beside what `control` says. */
+  /** Further fields of `control`, for a round that begins on this day of the calendar. */
   guise?(day: number): Partial<ActivityControlRecord>;
-  /** A row may have `fromDay`: on that day of its life a role gets to see it. */
+  /** A row may have `fromDay`: the day of a role's life from which on it is shown. */
   cases: ActivityRows;
   /** More rows, like rewards for progress. */
   extras?: ActivityRows;
-  /** What a role has done when a round begins; the client gets it in `activityDB`. Undefined: its record comes later. */
+  /** A role's record as a round begins; the client gets it in `activityDB`. Undefined: it is made later. */
   fresh?(role: Role): Deed;
-  /** Where else that is kept. */
+  /** Where the record is kept, if not in `deeds`. */
   store?: Belongings<Deed>;
-  /** What the role has reached and not taken, as a round ends: it comes by letter. */
+  /** Rewards that the role hasn't taken when a round ends: they are sent by letter. */
   left?(role: Role): Goods[];
-  /** A round that the role took part in is over; what it did there is forgotten next. */
+  /** Called when a round of the role has ended, before its record is removed. */
   ended?(role: Role): void;
-  /** Goods that each day of it begins with. */
+  /** Goods that the role gets on each day. */
   daily?: Goods[];
   /** Requests of `ActivityDaily` that come for this activity. */
   requests?: Claims;
-  /** Hands over a gift pack for paid diamonds; the price is there. Refuses whoever may not buy it. */
+  /** Returns the goods of a gift pack, or refuses to sell it. The caller takes the price, in paid diamonds. */
   sells?(role: Role, packageID: number, topupID: number): Goods[];
 }
 
@@ -71,16 +71,16 @@ export const claims = [...new Set(calendar.flatMap(({ requests = {} }) => Object
 /** Days of an activity that never ends. */
 const ALWAYS = 3650;
 
-/** The day on which its round began that is on at this one; both are days of the role's life, from 1. */
+/** The first day of the round that runs on this day. Both are days of the role's life, from 1. */
 export function roundAt({ from = 1, days = ALWAYS, every = ALWAYS }: Activity, day: number): number | undefined {
   const first = from + every * Math.floor((day - from) / every);
   return day >= from && day < first + days ? first : undefined;
 }
 
-/** The rounds that a role is in, by the calendar's days on which they began. */
+/** The activities of a role, with the calendar's day on which their present round began. */
 const rounds = perRole(() => new Map<Activity, number>());
 
-/** Those for which everything runs, whatever the day. */
+/** Roles for which all activities run, whatever the day. */
 const developers = new WeakSet<Role>();
 
 /** For a developer's account. */
@@ -92,7 +92,7 @@ const ageOf = ({ world, record }: Role): number => 1 + dayOf(world.now()) - dayO
 /** Whether the role sees this row of an activity by now. */
 export const isOffered = (role: Role, { fromDay = 0 }: Deed): boolean => developers.has(role) || fromDay <= ageOf(role);
 
-/** On which day the round began that the role is in by now, or will be. */
+/** The calendar's day on which the present round began; it counts until its rewards can't be claimed any more. */
 function roundFor(role: Role, activity: Activity): number | undefined {
   const { control, days, claimDays = 0 } = activity;
   if (role.record.level < (control.needLevel ?? 1) || vipRights(role).lv < (control.VIPlevel ?? 0)) return undefined;
@@ -106,7 +106,7 @@ function roundFor(role: Role, activity: Activity): number | undefined {
   return last && days && today < last + days + claimDays ? last : undefined;
 }
 
-/** Moves the role on to the rounds that it is in by now; says which ones ended and began. */
+/** Updates the role's rounds to today. Returns the activities whose rounds have ended and begun. */
 export function turnRounds(role: Role): { ended: Activity[]; begun: Activity[] } {
   const known = rounds(role);
   const news = calendar
@@ -120,10 +120,10 @@ export function turnRounds(role: Role): { ended: Activity[]; begun: Activity[] }
   return { ended, begun: news.map(([one]) => one).filter((one) => known.has(one)) };
 }
 
-/** Those that the role can see now, also those where it can only claim any more. */
+/** The activities that the role sees now, also those where it can only claim rewards. */
 export const runningFor = (role: Role): Activity[] => calendar.filter((one) => rounds(role).has(one));
 
-/** One of them, and of this kind; a request for any other is refused. */
+/** One of these, by its id and kind. Refuses the request if the role doesn't see it now. */
 export function activityOf(role: Role, id: number, tp?: number): Activity {
   const found = runningFor(role).find(({ control }) => control.activity === id && control.tp === (tp ?? control.tp));
   demand(found, 'activity_close');
@@ -137,7 +137,7 @@ export const firstDayOf = (role: Role, activity: Activity): number => rounds(rol
 export const isOver = (role: Role, activity: Activity): boolean =>
   dayOf(role.world.now()) >= firstDayOf(role, activity) + (activity.days ?? ALWAYS);
 
-/** It as the client takes it. */
+/** Its settings in the clients' format. */
 export function controlOf(role: Role, activity: Activity): ActivityControlRecord {
   const { days = ALWAYS, claimDays = 0, control, guise } = activity;
   const first = firstDayOf(role, activity);

@@ -8,7 +8,7 @@ const ofEach = <T>(role: Role, part: (activity: Activity) => T): Record<string, 
 const offered = (role: Role, { cases }: Activity) =>
   Object.fromEntries(Object.entries(cases).filter(([, row]) => isOffered(role, row)));
 
-/** What clients are told of running activities; `role.note(configuration, 0)` tells it anew. */
+/** What clients know of running activities; `role.note(configuration, 0)` sends it again. */
 export const configuration = {
   load: {
     onSetActivityControlConfig: (role: Role) => ofEach(role, (activity) => controlOf(role, activity)),

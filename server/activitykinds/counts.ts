@@ -1,8 +1,8 @@
-// What several activities count alike: `goals({ control, cases, ...ofDays })`.
+// Counts that several activities share: `goals({ control, cases, ...ofDays })`.
 import { deeds } from '#server/activitykinds/deeds';
 import type { Goals } from '#server/activitykinds/goals';
 
-/** What was recharged; a row pays from its `Recharge_number` on. */
+/** Yuan that were recharged; each row needs its `Recharge_number`. */
 export const ofRecharges = {
   fresh: () => ({ accu: 0, awardNum: {} }),
   paid: (role, id, yuan) => deeds.change(role, id, { accu: deeds.get(role, id).accu + yuan }),

@@ -9,13 +9,13 @@ export const deeds = new Belongings<Deed>(
   (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { activityDB: deeds.of(role) }),
 );
 
-/** What a role has bought there: as a rule in `package`, how often by the packs' numbers. */
+/** What a role has bought in each activity: usually `package`, which counts purchases by the packs' numbers. */
 export const purchases = new Belongings<Deed>(
   () => ({}),
   (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { topupDB: purchases.of(role) }),
 );
 
-/** How far a role is with the goals of themes: `v` of each row, and in `s` 2 once it is claimed. */
+/** A role's progress with the goals of themes, by row: `v` is the count; `s` is 2 once the reward was taken. */
 export const themeGoals = new Belongings<Record<string, { v: number; s: number }>>(
   () => ({}),
   (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { themeDB: themeGoals.of(role) }),
@@ -28,7 +28,7 @@ function tellGifts(role: Role): void {
   role.push('ActivityDaily', 'onUpdateDailyDB', { limitedDB: gifts.of(role) });
 }
 
-/** The same for those that come once only. */
+/** The same for packs that are offered only once. */
 export const onceGifts: Belongings<GiftRecord> = new Belongings(() => ({}), tellOnceGifts, tellOnceGifts);
 
 function tellOnceGifts(role: Role): void {

@@ -7,7 +7,7 @@ import { demand, price } from '#server/base/rules';
 
 interface Trade {
   name: string;
-  /** Per thing; `before`: what it costs elsewhere. */
+  /** The price of one; `before`: the usual price, which is shown beside it. */
   cost: Goods;
   before?: number;
   times: number;

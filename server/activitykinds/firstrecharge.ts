@@ -1,4 +1,4 @@
-// What a role's first recharges bring: three days of gifts for a single one, three for all of them together.
+// Gifts for a role's first recharges: on three days for a single recharge, on three days for all of them together.
 import { dayOf } from '#data/tools/calendar';
 import type { FirstRechargeRecord } from '#net/link/protocol';
 import { perRole, type Role } from '#server/base/role';
@@ -17,13 +17,13 @@ const known = perRole(() => ({
 
 export const recharges = (role: Role) => known(role).taken;
 
-/** The first gift is everybody's; each of the others waits for its day. */
+/** The first gift of `single` is free for everybody. The others need the recharge, and open one a day from then on. */
 function isOpen(role: Role, page: Page, day: number): boolean {
   const since = known(role).since[page];
   return (page === 'single' && day === 1) || (since > 0 && dayOf(role.world.now()) >= since + day - 1);
 }
 
-/** By day: 0 can be taken, 1 was. */
+/** By day: 0 can be taken, 1 was taken. */
 const states = (role: Role, page: Page) =>
   Object.fromEntries(
     [1, 2, 3]

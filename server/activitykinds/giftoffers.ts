@@ -15,7 +15,7 @@ const goodsOf = (ID: number): Goods[] => price(rowFor(ID), 'item#', 'num#');
 const isOver = (role: Role, giftId: number, { time }: GiftRecord) =>
   role.world.now() >= time + rowFor(giftId).stayTimes;
 
-/** Sells what is offered there, as long as it is. */
+/** Sells the packs that are on offer now. */
 export const sellsOffers =
   (offers: Belongings<GiftRecord>): Activity['sells'] =>
   (role, giftId, topupID) => {
@@ -27,7 +27,7 @@ export const sellsOffers =
     return goodsOf(giftId);
   };
 
-/** Takes back offers whose time is up; those that cost nothing come by letter. */
+/** Removes offers whose time is up. Packs that cost nothing are sent by letter. */
 export function endOffers(role: Role, offers: Belongings<GiftRecord>, name: string): void {
   const over = Object.entries(offers.of(role)).filter(([id, gift]) => isOver(role, Number(id), gift));
   for (const [id] of over) offers.remove(role, Number(id));

@@ -1,4 +1,4 @@
-// Activities whose rows pay once each for something that was reached.
+// Activities in which each row pays once for a goal that was reached.
 import type { ActivityRows } from '#net/link/protocol';
 import type { Activity, Deed } from '#server/activitykinds/calendar';
 import { deeds } from '#server/activitykinds/deeds';
@@ -25,8 +25,8 @@ export const rows = (
 const ALL = 2020;
 
 /**
- * What rows have counted after a deed, those that changed: by `number_1`. The column `type` names the kind of mission,
- * `number` the goal.
+ * The counts that a deed changes, by the rows' `number_1`. `type`: the column with the kind of mission; the column
+ * `number` is the goal.
  */
 export function tally(
   cases: ActivityRows,
@@ -44,7 +44,7 @@ export function tally(
   return [...counts].filter(([row, count]) => count !== before(row)).map(([row, count]) => [row.number_1, count]);
 }
 
-/** What was reached in an activity and not taken in time comes by letter. */
+/** Sends rewards that weren't taken in time by letter. */
 export function sendLeft(role: Role, name: string, left: Goods[]): void {
   if (left.length) sendLetter(role, name, `道友在${name}中尚有奖励未领，特为道友送来。`, left);
 }
@@ -54,11 +54,11 @@ export interface Goals extends Omit<Activity, 'requests' | 'left'> {
   claim: keyof NonNullable<Activity['requests']>;
   /** The column that the request names a row by. */
   by?: string;
-  /** The columns of what a claim pays, if they have other names or follow from the record. */
+  /** The columns of the rewards, if they aren't the usual ones or depend on the record. */
   rewards?: Columns | ((record: Deed, row: Deed) => Columns);
   /** Whether a role may claim a row. */
   isReached(record: Deed, row: Deed): boolean;
-  /** Whether it has, and what its record says from then on; a map `awardNum` by the rows' names, unless given. */
+  /** Whether a row was claimed, and how a claim changes the record. By default `awardNum` marks the claimed rows. */
   isTaken?(record: Deed, row: Deed): boolean;
   take?(record: Deed, row: Deed): Deed;
 }

@@ -1,4 +1,4 @@
-// The gold mine: a few free digs a week, and each day dearer ones after them.
+// The gold mine: a few free digs a week; after them each dig of a day costs more than the last.
 import { DIAMOND } from '#data/goods';
 import { DAY, weekOf } from '#data/tools/calendar';
 import type { ActivityDailyRecord } from '#net/link/protocol';
@@ -21,7 +21,7 @@ export const goldMine = new Progress<NonNullable<ActivityDailyRecord['goldMineDB
 /** Its weeks begin on Thursdays; other weekly gifts come on Mondays. */
 const digWeek = (seconds: number) => weekOf(seconds - 3 * DAY);
 
-/** Free digs wait for the player; with a new week they begin anew. */
+/** Called on each day: the paid digs are counted anew, and in a new week the free ones, too. */
 export function renewDigs(role: Role): void {
   const { digNum, digTime } = goldMine.of(role);
   const isNewWeek = digWeek(digTime) < digWeek(role.world.now());

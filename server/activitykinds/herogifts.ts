@@ -3,7 +3,7 @@ import { purchases } from '#server/activitykinds/deeds';
 import { demand, price, rowOf } from '#server/base/rules';
 import { ownsFashion } from '#server/growth/fashions';
 
-/** One pack around a fashion, for a week from this day of a role's life on; not for those who own it. */
+/** A pack with a fashion, for a week from this day of a role's life on, unless the role owns the fashion. */
 export const heroGift = (activity: number, from: number, giftId: number, name: string): Activity => ({
   control: {
     activity,

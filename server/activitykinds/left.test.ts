@@ -29,7 +29,7 @@ const pass = (role: Role, days: number) => {
   wake(role);
 };
 
-/** What letters of this title hold, each thing once. */
+/** The goods in the letters with this title. */
 const sent = (role: Role, title: string) =>
   Object.values(letters.of(role))
     .filter(({ params }) => decodeURI(String(params?.awardTitle)) === title)
@@ -38,7 +38,7 @@ const sent = (role: Role, title: string) =>
 const pay = (role: Role) => happen('paid', role, 98);
 const buy = (role: Role, { sells, extras }: Activity) => sells!(role, 0, extras![1].cost);
 
-/** How something comes to wait there; what letters then have to hold, where it matters. */
+/** For each activity: leaves a reward there, and what the letter has to contain, where that is checked. */
 const reached: Record<number, [reach: (role: Role, activity: Activity) => unknown, goods?: object]> = {
   2401: [() => {}],
   3201: [(role) => deeds.change(role, 3201, { cards: { 1: { id: 2, lock: 0 }, 2: { id: 2, lock: 1 } } }), { 10032: 1 }],

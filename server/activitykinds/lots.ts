@@ -1,4 +1,4 @@
-// Draws by lot, as activities have them in their rows: ids, counts and weights, each a text with ";" between.
+// Random prizes of activities: their rows hold ids, counts and weights, each list as a text separated by ";".
 import type { ActivityRows } from '#net/link/protocol';
 import type { Goods } from '#server/base/role';
 import { anyOf } from '#server/base/rules';
@@ -9,11 +9,11 @@ export type Lot = readonly [...Goods, weight: number];
 const COLUMNS = ['awardid', 'awardNum', 'weight'];
 const nameOf = (column: string, list: number | '') => `draw_dropid_${column}${list}`;
 
-/** The entries of `draw_dropid_awardid` and its companions; an activity may have several lists. */
+/** Columns with such lists; an activity may have several of them. */
 export const lotColumns = (lots: readonly Lot[], list: number | '' = ''): Record<string, string> =>
   Object.fromEntries(COLUMNS.map((column, i) => [nameOf(column, list), lots.map((lot) => lot[i]).join(';')]));
 
-/** One of all that these lists of an activity hold. */
+/** Draws one of the prizes in these lists of an activity. */
 export function drawLot(cases: ActivityRows, lists: readonly (number | '')[] = ['']): Goods {
   const lots = lists.flatMap((list) => {
     const [ids, counts, weights] = COLUMNS.map((column) => cases[nameOf(column, list)].value.split(';').map(Number));
@@ -23,7 +23,7 @@ export function drawLot(cases: ActivityRows, lists: readonly (number | '')[] = [
   return [id, count];
 }
 
-/** Each lot with its share, a line each, the rarest last. */
+/** A text with the chance of each prize, one per line, the rarest last. */
 export function chances(lots: readonly Lot[]): string {
   const sum = lots.reduce((total, [, , weight]) => total + weight, 0);
   const things = [...rows('item'), ...rows('equipstone')];

@@ -45,15 +45,15 @@ test('a day of missions opens each box once, and the next day begins anew', asyn
   expect(await missions(1)).toEqual([notYet]);
   await win(client, 'missions', 1);
   expect(today().data).toMatchObject({ 1: { v: 1, s: 1 }, 2: { v: 0, s: 0 } });
-  // Who asks again hears the same answer.
+  // A request that is sent again gets the same answer.
   expect(await missions(1, 1, 2)).toEqual([DIAMOND, DIAMOND, notYet]);
   await win(client, 'missions', 1, 1, 1, 1, 1);
   await client.ask('Onhook', 'speedAward');
-  // The first brings what all have earned.
+  // The first claim brings the rewards of all finished missions.
   expect(await missions(2, 12, 13)).toEqual([DIAMOND, DIAMOND, DIAMOND]);
   expect(today()).toMatchObject({ score: 65, data: { 12: { v: 3, s: 2 }, 13: { v: 6, s: 2 } } });
   expect(await boxes(1030, 1060, 1090)).toEqual([EXPERIENCE, EXPERIENCE, 'activity_mission_box_score']);
-  // Whoever rises into the next band has opened its boxes too.
+  // In the next range of levels, boxes that were opened before count as opened.
   servers.control.give('missions', EXPERIENCE, 3_000_000);
   expect(await boxes(31030, 1060)).toEqual(['activity_mission_box_dup', 'activity_mission_box_level']);
 
@@ -100,7 +100,7 @@ test('the first week opens day by day, sells once, and rewards what was done in 
 
   servers.control.moveClock(DAY);
   await client.ask('Pet', 'upgrade', 1, 5);
-  // Tasks count the steps that could be paid for.
+  // Tasks count only the steps that the player could pay for.
   expect(week().data[10201]).toEqual({ v: 1, s: 0 });
   await client.ask('Faqi', 'gachaPull', -1, 10);
   await client.ask('Equip', 'enhance', 1, 10);

@@ -1,4 +1,4 @@
-// How far roles are with what missions ask for. The numbers are mission types; `missiondesc` says what each means.
+// How far roles are with missions. The numbers are mission types; the table `missiondesc` explains them.
 import { OPEN, READY, TAKEN } from '#data/goalstate';
 import type { MissionProgress } from '#net/link/protocol';
 import { type Deed, timesDone } from '#server/base/happenings';
@@ -10,7 +10,7 @@ import { progress } from '#server/player/mainline';
 
 type Measure = (role: Role) => number;
 
-/** What is done again and again. */
+/** Types that count deeds. */
 const COUNTED: Record<number, readonly Deed[]> = {
   102: ['victory'],
   103: ['Onhook.speedAward'],
@@ -56,7 +56,7 @@ const COUNTED: Record<number, readonly Deed[]> = {
   3501: ['AwardCenter.takeAward', 'AwardCenter.oneTakeAward'],
 };
 
-/** What a role has reached; it counts from the first day, whenever a mission begins. */
+/** Types that measure what a role has reached, also before the mission began. */
 const REACHED: Record<number, Measure> = {
   301: height,
   1001: (role) => progress(role).last,
@@ -81,7 +81,7 @@ export function missionProgress(
   return { v, s: isTaken ? TAKEN : v >= goal ? READY : OPEN };
 }
 
-/** What a mission that begins now has to leave out. */
+/** What a role has done already: a mission that begins now doesn't count it. */
 export function doneBefore(role: Role, type: number): number {
   return timesDone(role, COUNTED[type] ?? []);
 }

@@ -13,7 +13,7 @@ export const CARDS = {
 export const CARD_DAYS = 30;
 
 interface Card {
-  /** Yuan that count for it, and since when it pays. */
+  /** Yuan recharged for it, and when it began to pay. */
   total: number;
   actDay: number;
   /** When it paid last. */
@@ -27,7 +27,7 @@ export const monthCards: Belongings<Card> = new Belongings<Card>(
   (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { monthDB: monthCards.of(role) }),
 );
 
-/** Of thirty days of rewards those that are over and were not claimed, from 1; `begun` and `claimed`: the first and the last claim's time. */
+/** Past days, from 1 to 30, whose reward wasn't claimed. `begun`: when the first day was; `claimed`: the last claim. */
 export function missedDays({ world }: Role, begun: number, claimed: number): number[] {
   const first = dayOf(begun);
   const days = Array.from({ length: Math.min(dayOf(world.now()) - first, CARD_DAYS) }, (_, i) => i + 1);

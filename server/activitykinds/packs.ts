@@ -4,7 +4,7 @@ import type { Activity } from '#server/activitykinds/calendar';
 import { purchases } from '#server/activitykinds/deeds';
 import { demand, demandLevel, price, rowOf } from '#server/base/rules';
 
-/** A row of `giftPack`, how often it can be bought in a round, and what else its row says, like the level it is for. */
+/** A row of `giftPack`, how often it can be bought in a round, and further columns, like the level that it needs. */
 type Offer = readonly [giftId: number, buyCount: number, fields?: object];
 
 export function packs({

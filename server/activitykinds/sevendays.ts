@@ -1,4 +1,4 @@
-// How far roles are in events whose days open tasks of their own.
+// How far roles are in events that have tasks for each day.
 import { OPEN, READY, TAKEN } from '#data/goalstate';
 import type { MissionProgress, SevenRecord } from '#net/link/protocol';
 import type { Activity } from '#server/activitykinds/calendar';
@@ -27,7 +27,7 @@ export function takenIn(role: Role, { control: { activity } }: Activity): Taken 
 export function progressOf(role: Role, event: Activity, task: Row): MissionProgress {
   const { tasks, reached } = takenIn(role, event);
   const isTaken = tasks.includes(task.ID);
-  // What is for sale has no condition.
+  // Rows without a condition are for sale.
   if (!task.condType) return { v: 0, s: isTaken ? TAKEN : OPEN };
   return reached
     ? { v: reached[task.ID].v, s: isTaken ? TAKEN : reached[task.ID].s }
@@ -55,7 +55,7 @@ export function payBox(role: Role, event: Activity, box: Row): Goods[] {
   return price(box, 'rewardID#', 'rewardNum#');
 }
 
-/** Ends it: all that waits, tasks first, for they open boxes. */
+/** Ends an event. Returns all rewards that weren't taken; tasks come first, because they open boxes. */
 export function payLeft(role: Role, event: Activity): Goods[] {
   const ready = Object.values(event.cases).filter((task) => progressOf(role, event, task).s === READY);
   const goods = ready.flatMap((task) => payTask(role, event, task));

@@ -1,4 +1,4 @@
-// Activities that thank for telling others about the game, once.
+// Activities that reward players once for telling others about the game.
 import { DIAMOND } from '#data/goods';
 import type { Activity } from '#server/activitykinds/calendar';
 import { deeds } from '#server/activitykinds/deeds';
@@ -8,14 +8,14 @@ import { demand, price } from '#server/base/rules';
 
 type Claim = 'h5Share' | 'h5Collector';
 
-/** `claim` tells that it was done; with "Reward" behind it asks for the reward. */
+/** `claim`: the request that reports it; with "Reward" added, the request for the reward. */
 export function sharing(control: Activity['control'], claim: Claim): Activity {
   const { activity: id } = control;
   const cases = rows([[{}, [DIAMOND, 50]]]);
   return {
     control: { indexType: 132, picture_resources: 'activity/activity_1600', time_type: 0, ...control },
     cases,
-    // Without a record there is no red point: nobody is urged.
+    // Without a record the client shows no red point.
     fresh: () => undefined,
     requests: {
       [claim]: (role: Role) => {

@@ -1,4 +1,4 @@
-// Fourteen days with a name of their own: what they pay goes by the calendar, the theme only dresses it.
+// Themes of fourteen days: they change names and pictures, not the rewards.
 
 import { commondefine } from '#data/commondefine';
 import { DIAMOND, FAIR_TICKET } from '#data/goods';
@@ -11,14 +11,14 @@ import { strength } from '#server/player/strength';
 import { payPlace } from '#server/rankings/settlements';
 import { type Ranking, ranked } from '#server/rankings/standings';
 
-/** What themes are drawn and paid with. */
+/** The tickets for the draws and goods of all themes. */
 export const TICKET = FAIR_TICKET;
 const DAYS = 14;
 
 /** Its key names the picture at the head of its pages. */
 type Theme = readonly [key: string, name: string, line: string, ...dates: string[]];
 
-/** They follow one another. */
+/** The usual themes, one after another. */
 const places: Theme[] = [
   ['village', '青萍社日', '新麦开蒸，全村同席'],
   ['autumn', '落雁秋声', '一叶落处，故人来'],
@@ -32,7 +32,7 @@ const places: Theme[] = [
   ['palace', '天阙仙宴', '昆仑门开，凡人入席'],
 ];
 
-/** Each takes the fourteen days in which its date lies. */
+/** Each replaces the usual theme of the fourteen days that contain its date. */
 const festivals: Theme[] = [
   ['newyear', '新春纳福', '石狮抖擞，福到门前', '20270206', '20280126'],
   ['lanterns', '上元灯会', '万灯如昼，与君同游', '20270220', '20280209'],
@@ -74,7 +74,7 @@ export const rankings: Record<number, Ranking> = {
   102: { value: (role) => (role.record.isNewPlayer ? 0 : progress(role).last) },
 };
 
-/** Down to these places. */
+/** Prizes of the places down to `last`. */
 const prizes: [last: number, diamonds: number, tickets: number][] = [
   [1, 300, 20],
   [3, 200, 15],

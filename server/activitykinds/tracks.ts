@@ -1,4 +1,4 @@
-// Activities that pay twice for each step: to everybody, and to those who paid.
+// Activities with two rewards for each step: one for everybody, one for those who paid.
 import {
   BEAST_CAGE,
   CHEST_KEY,
@@ -59,7 +59,7 @@ export const usualSteps = (fieldsOf: (step: number) => object): Step[] =>
 
 interface Tracks extends Omit<Activity, 'cases' | 'extras' | 'fresh' | 'sells'> {
   claim: keyof NonNullable<Activity['requests']>;
-  /** The column with what a step asks for. */
+  /** The column with the goal of a step. */
   goal: string;
   steps: readonly Step[];
   /** Where the player can go on: a system, or an obtain way. */

@@ -1,7 +1,7 @@
 import type { ActivityRows } from '#net/link/protocol';
 import { anyOf } from '#server/base/rules';
 
-/** A cell that a wheel hasn't given yet; undefined when all were won. */
+/** Draws a cell that a wheel hasn't given yet; undefined when all were won. */
 export function cellOf(cells: ActivityRows, won: readonly number[]): number | undefined {
   const open = Object.keys(cells)
     .map(Number)

@@ -6,7 +6,7 @@ export interface Account {
   name: string;
   salt: Buffer;
   hash: Buffer;
-  /** What the last login gave; the game link must show it. */
+  /** Made by the last login; the client must send it to the game server. */
   token: string;
   time: number;
   /** Ids of the game servers that the account has entered, the last one first. */
@@ -27,7 +27,7 @@ export class Accounts {
     return account;
   }
 
-  /** Logs in with a fresh token. A name that nobody has yet becomes an account with this password. */
+  /** Logs in and makes a new token. An unknown name is registered with this password. */
   login(name: string, password: string, now: number): Account {
     const known = this.#accounts.get(name);
     const isKeyTo = ({ salt, hash }: Account) => timingSafeEqual(scryptSync(password, salt, 32), hash);
@@ -42,7 +42,7 @@ export class Accounts {
     return [...this.#accounts.values()].find((one) => one.uuid === uuid && one.token && one.token === token);
   }
 
-  /** Whose last login gave this token. */
+  /** The account whose last login made this token. */
   holder(token: unknown): Account | undefined {
     return [...this.#accounts.values()].find((one) => one.token && one.token === token);
   }

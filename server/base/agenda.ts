@@ -1,4 +1,4 @@
-// What the servers' own people and rooms will do by themselves, when its time has come.
+// Actions that the servers' own people and rooms take later, by the servers' clock.
 import { perWorld, type World } from '#server/base/world';
 
 interface Plan {
@@ -8,14 +8,14 @@ interface Plan {
 
 const plansOf = perWorld(() => new Set<Plan>());
 
-/** Does something in so many seconds; the returned function calls it off. */
+/** Runs `act` after this many seconds; the returned function cancels it. */
 export function later(world: World, seconds: number, act: () => void): () => void {
   const plan = { at: world.now() + seconds, act };
   plansOf(world).add(plan);
   return () => plansOf(world).delete(plan);
 }
 
-/** Does all that is due, in its order: every second, and after the clock was moved. */
+/** Runs all actions that are due, in their order. Called every second, and after a test has moved the clock. */
 export function catchUp(world: World): void {
   for (;;) {
     const due = [...plansOf(world)].filter(({ at }) => at <= world.now()).sort((a, b) => a.at - b.at);

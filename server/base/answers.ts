@@ -1,32 +1,32 @@
-// What a player must not miss: it is told again after each login until the client has confirmed it.
+// Answers that a player must not miss: they are sent again after each login until the client has confirmed them.
 import { messageData } from '#server/base/protocol';
 import { Refusal } from '#server/base/refusal';
 import { perRole, type Role } from '#server/base/role';
 
 interface Answer {
   number: number;
-  /** Of its frame. */
+  /** The data of its frame. */
   data: unknown[];
-  /** It brought something: a client that has started anew shows that. */
+  /** It gave the player goods: the client still has to show them after a reload. */
   hasGoods: boolean;
   /** The client has confirmed it. */
   isHeard: boolean;
 }
 
-/** Kept at a time: a client that confirms nothing doesn't care. */
+/** Unconfirmed answers that are kept for each role; older ones are dropped. */
 const MOST = 50;
 
 const answers = perRole(() => ({
   last: 0,
   unheard: [] as Answer[],
-  /** The newest by message. */
+  /** The newest answer of each message. */
   newest: new Map<string, Answer>(),
 }));
 
-/** Thrown to refuse a request that was granted before: the client hears the old answer again. */
+/** Thrown to refuse a request that was granted before: the client gets the old answer again. */
 export class Repeat extends Refusal {}
 
-/** Sends a message with a number, by which the client knows it when it comes again. */
+/** Sends a message with a number, by which the client recognises it when it is sent again. */
 export function assure(role: Role, module: string, message: string, data: unknown): void {
   const known = answers(role);
   const hasGoods = Object(data).dropData?.length > 0;
@@ -37,14 +37,14 @@ export function assure(role: Role, module: string, message: string, data: unknow
   tell(role, answer);
 }
 
-/** Tells the newest of a kind again. False: there is none. */
+/** Sends the newest answer of this message again. False: there is none. */
 export function assureAgain(role: Role, module: string, message: string): boolean {
   const answer = answers(role).newest.get(`${module}.${message}`);
   if (answer) tell(role, answer);
   return !!answer;
 }
 
-/** `isNew`: the client has started anew, so that of what it had asked for only the goods matter. */
+/** `isNew`: the client was reloaded, so that only answers with goods still matter. */
 export function tellUnheard(role: Role, isNew: boolean): void {
   const known = answers(role);
   if (isNew) known.unheard = known.unheard.filter(({ hasGoods }) => hasGoods);
@@ -57,7 +57,7 @@ export function confirm(role: Role, heard: unknown): void {
   for (const answer of known.newest.values()) answer.isHeard ||= answer.number === heard;
 }
 
-/** What a role hasn't heard of a kind it needn't hear any more. False: it has heard it. */
+/** Cancels the newest answer of this message, unless the client has confirmed it. False: nothing to cancel. */
 export function recall(role: Role, module: string, message: string): boolean {
   const known = answers(role);
   const name = `${module}.${message}`;
@@ -68,7 +68,7 @@ export function recall(role: Role, module: string, message: string): boolean {
   return true;
 }
 
-/** Whether nothing of a kind waits to be heard: then the client doesn't ask for the same again. */
+/** Whether the client has confirmed the newest answer of this message. If so, its next request is a new one. */
 export const isHeard = (role: Role, module: string, message: string): boolean =>
   answers(role).newest.get(`${module}.${message}`)?.isHeard ?? true;
 

@@ -3,12 +3,12 @@ import { perRole, type Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
 
 /**
- * Things of one kind that each role owns, by id: `gems.of(role)`. What a request changes is told to the client before
- * its answer, all of it at once.
+ * Things of one kind that each role owns, by id: `gems.of(role)`. All changes that a request makes are sent to the
+ * client together, before the answer.
  */
 export class Belongings<Thing extends object> {
   readonly of: (role: Role) => Record<number, Thing>;
-  /** Ids are never given anew: the client may still hold the thing that had one. */
+  /** Ids are never used again: the client may still hold the thing that had one. */
   readonly #ids = perRole((role) => ({ last: Math.max(0, ...Object.keys(this.of(role)).map(Number)) }));
 
   constructor(
@@ -19,10 +19,10 @@ export class Belongings<Thing extends object> {
     this.of = perRole(fresh);
   }
 
-  /** One of them; a role that doesn't own it is refused. */
+  /** One thing of a role. Refuses the request if the role doesn't own it. */
   get(role: Role, id: number, code = 'common_game_praram'): Readonly<Thing> {
     const things = this.of(role);
-    // A text of digits would find it, too, but not be known for who it is.
+    // A string of digits would find the thing, too, but later comparisons with its id would fail.
     demand(Number.isInteger(id) && Object.hasOwn(things, id), code);
     return things[id];
   }
@@ -32,12 +32,12 @@ export class Belongings<Thing extends object> {
     role.note(this, id);
   }
 
-  /** One thing of each role as a record of its own. */
+  /** One thing of each role, used like a `Progress`. */
   at(id: number): Pick<Progress<Thing>, 'of' | 'change'> {
     return { of: (role) => this.get(role, id), change: (role, changes) => this.change(role, id, changes) };
   }
 
-  /** Under an id that is known, like that of a table's row. */
+  /** Adds a thing under an id that the caller chooses, like that of a table's row. */
   put(role: Role, id: number, thing: Thing): void {
     this.of(role)[id] = thing;
     role.note(this, id);
@@ -54,7 +54,7 @@ export class Belongings<Thing extends object> {
     role.note(this, id);
   }
 
-  /** The role asks for it before its next message. */
+  /** Called by the role before its next message. */
   send(role: Role, ids: number[]): void {
     const things = this.of(role);
     const [kept, gone] = [ids.filter((id) => things[id]), ids.filter((id) => !things[id])];

@@ -1,49 +1,48 @@
-// What happens to players, wherever it does: the server modules hear of it, and the activities that run.
+// Events of players. The server modules and the running activities listen to them.
 import type { Requests } from '#net/link/protocol';
 import { perOwner } from '#server/base/perowner';
 import type { Role } from '#server/base/role';
 
 type Request = { [Module in keyof Requests]: `${Module}.${keyof Requests[Module] & string}` }[keyof Requests];
 
-/** A granted request, or what it did: perhaps several times, perhaps not at all. */
+/** What tasks count: granted requests, and effects that a request may have several times or not at all. */
 export type Deed =
   | Request
   | 'day of play'
   | 'victory'
   | 'catch'
-  /** Steps of it. */
+  /** Counted in steps. */
   | 'journey'
   | 'instrument draw'
   | `${'junior' | 'medium' | 'friend' | 'senior' | 'treasure'} summons`
   | 'cultivation'
   | 'refinement'
   | 'enhancement'
-  /** What a task of the day is worth. */
+  /** Points for the tasks of the day. */
   | 'merit';
 
 export interface Happenings {
-  /** The role's client has started anew, and its screens are there. */
+  /** The role's client has started, not just reconnected, and has loaded its screens. */
   arrived: [];
-  /** A day begins; for activities also the rest of the one on which the role may join them. */
+  /** A day begins. Activities also get this when they begin for the role during a day. */
   newDay: [];
   /** The role's level has risen. */
   levelUp: [];
   /** A stage of the main line was won for the first time. */
   stageWon: [];
-  /** So many yuan were paid at once. */
+  /** One payment. */
   paid: [yuan: number];
   /** Something was spent: gold, diamonds, paid diamonds or items, by their ids. */
   spent: [id: number, count: number];
-  /** Something was done so many times. */
   did: [deed: Deed, times: number];
 }
 
-/** Hears what happens to a role; `More` comes between the role and what is told. */
+/** Listeners for the events of roles. `More`: further arguments between the role and the event's values. */
 export type Hearer<More extends unknown[] = []> = {
   [What in keyof Happenings]?: (role: Role, ...values: [...More, ...Happenings[What]]) => void;
 };
 
-/** The server modules. */
+/** Filled with the server modules. */
 export const hearers: Hearer[] = [];
 
 export function happen<What extends keyof Happenings>(what: What, role: Role, ...values: Happenings[What]): void {

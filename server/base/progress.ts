@@ -1,6 +1,6 @@
 import { perRole, type Role } from '#server/base/role';
 
-/** The one record that a module keeps of each role; its changes are told like those of `Belongings`. */
+/** The single record that a module keeps of each role; its changes are sent like those of `Belongings`. */
 export class Progress<Fields extends object> {
   readonly of: (role: Role) => Readonly<Fields>;
 

@@ -5,7 +5,7 @@ import type { Messages, Requests } from '#net/link/protocol';
 
 export type ModuleName = keyof Messages & keyof Requests;
 
-/** What a message tells. */
+/** The data of a message. */
 export type Told<Name extends ModuleName, Message> = Message extends keyof Messages[Name]
   ? Messages[Name][Message] extends { data: infer Data }
     ? Data
@@ -26,11 +26,11 @@ export interface Request {
   module: string;
   name: string;
   arguments: unknown[];
-  /** What doesn't fit the definition. */
+  /** Why the arguments don't fit the definition. */
   fault?: string;
 }
 
-/** Whether a value is of a definition's type; what other types are made of is the request's own affair. */
+/** Checks a value by its type in the definition. Values of other types only have to be there. */
 const FITS: Record<string, (value: unknown) => boolean> = {
   int: Number.isSafeInteger,
   /** May be left out. */
@@ -42,7 +42,7 @@ const FITS: Record<string, (value: unknown) => boolean> = {
 };
 const isThere = (value: unknown) => value !== undefined && value !== null;
 
-/** What a user frame's data asks for; nothing when there is no such request. */
+/** The request in the data of a user frame; undefined if there is no such request. */
 export function readRequest(data: unknown[]): Request | undefined {
   const [number, position, ...values] = data;
   const module = names.get(number as number);

@@ -42,19 +42,18 @@ function newRecord(id: number, now: number): RoleRecord {
 }
 
 interface Link {
-  /** The login token with which the client came, and its number. */
+  /** The client's login token, and its number. */
   token: string;
   client: number;
-  /** `from`: another client that says it. */
+  /** `from`: the number of another client, whose message is passed on. */
   send(data: unknown[], number?: number, from?: number): void;
   close(): void;
 }
 
-/** Somebody whom nobody plays, in a battle beside players. */
+/** One of the servers' own people in a battle beside players. */
 export interface Comrade {
-  /** What a player's client tells. */
+  /** Receives a message from a player's client. */
   hear(message: SyncMessage): void;
-  /** So many seconds pass. */
   step(seconds: number): void;
 }
 
@@ -63,10 +62,10 @@ interface Keeper {
   send(role: Role, ids: number[]): void;
 }
 
-/** Gives a role objects of one kind, as `kindOf` tells it from their ids; the modules fill this register. */
+/** How a role is given objects of a kind, as `kindOf` finds it from their ids; the modules fill this register. */
 export const givers = new Map<number, (role: Role, id: number, count: number) => void>();
 
-/** The tables of what roles can own, by its kind. */
+/** The table of each kind of goods that roles can own. */
 const TABLES: Record<number, keyof Rows> = {
   [commondefine.T_ITEM]: 'item',
   [commondefine.T_PET]: 'pet',
@@ -84,7 +83,7 @@ function isThere(id: number): boolean {
   return !!table && !!find(table, id);
 }
 
-/** A player's role on one game server: what it owns, and the road to its client. */
+/** A player's role on one game server: what it owns, and the link to its client. */
 export class Role {
   readonly record: RoleRecord;
   readonly items = new Map<number, number>([
@@ -97,15 +96,15 @@ export class Role {
   link?: Link;
   /** Whether the client holds the role's records, so that a new link must bring them up to date. */
   inGame = false;
-  /** Its client has entered the game and loads its screens: of what others do meanwhile it hears nothing. */
+  /** Its client has entered the game and is still loading screens: it isn't told what others do meanwhile. */
   isLoading = false;
   #changed: Partial<RoleRecord> = {};
   #changedItems: Record<number, number> = {};
   #changedThings = new Map<Keeper, Set<number>>();
 
-  /** Things that others see in place of those that the modules keep. */
+  /** Only for the servers' own people: what others see of their things, instead of what the modules keep. */
   things?(): Partial<RoleDetail>;
-  /** Of somebody whom nobody plays: he takes part in a battle by what he tells the players' clients. */
+  /** Only for the servers' own people: their part in a battle. `tell` sends a message to the players' clients. */
   comrade?(tell: (message: SyncMessage) => void): Comrade;
 
   constructor(
@@ -115,7 +114,7 @@ export class Role {
     this.record = newRecord(id, world.now());
   }
 
-  /** Sends a message, after the changes that led to it. */
+  /** Sends all changes made so far, then the message. */
   push<Name extends ModuleName, Message extends keyof Messages[Name] & string>(
     module: Name,
     message: Message,
@@ -124,24 +123,24 @@ export class Role {
     this.tell(module, message, data);
   }
 
-  /** The same for a message known by its name alone. */
+  /** The same for a message whose name is only known at run time. */
   tell(module: string, message: string, data: unknown): void {
     this.flush();
     this.link?.send(messageData(module, message, data));
   }
 
-  /** Has a keeper send something before the next message. */
+  /** Marks a thing as changed: its keeper sends it before the next message. */
   note(keeper: Keeper, id: number): void {
     const ids = this.#changedThings.get(keeper) ?? new Set();
     this.#changedThings.set(keeper, ids.add(id));
   }
 
-  /** Sends all that has changed; who hasn't entered the game yet gets all records when he does. */
+  /** Sends all changes. A client that hasn't entered the game yet gets all records when it does. */
   flush(): void {
     if (!this.inGame) return;
     const [changed, items, things] = [this.#changed, this.#changedItems, this.#changedThings];
     this.forgetChanges();
-    // At the cap the next point's time runs along; the client has to know it once points are missing.
+    // While the points are full, `cpTime` moves on with the clock: the client needs it again once some are spent.
     if (changed.cp !== undefined) changed.cpTime = this.record.cpTime;
     if (Object.keys(changed).length > 0) this.link?.send(messageData('Player', 'onUpdateRoleDB', changed));
     const [kept, gone] = [1, 0].map((sign) => Object.entries(items).filter(([, count]) => Math.sign(count) === sign));
@@ -178,7 +177,7 @@ export class Role {
 
   /** Gives goods and returns them as the drop list for the answer. */
   give(goods: Goods[]): Drop[] {
-    // Columns of tables that stand at 0 give nothing.
+    // Table columns that are 0 give nothing.
     const given = addUp(goods).filter(([id, count]) => id !== 0 && count !== 0);
     for (const [id, count] of given)
       if (!Number.isSafeInteger(count) || count < 0 || !isThere(id))
@@ -216,7 +215,7 @@ export class Role {
     if (this.record.level > level) happen('levelUp', this);
   }
 
-  /** Adds the stamina and cruise points that came back since the last look; the latter so many ten-thousandths faster. */
+  /** Adds regained stamina and cruise points; `fasterCruise` shortens the latter's interval, in ten-thousandths. */
   recover(fasterCruise: number): void {
     const now = this.world.now();
     const { hp, hpTime, cp, cpTime } = this.record;
@@ -235,7 +234,7 @@ function regain(points: number, most: number, since: number, interval: number, n
   return points + steps >= most ? [most, now] : [points + steps, since + steps * interval];
 }
 
-/** The same goods in one entry. */
+/** Adds up entries of the same goods. */
 export function addUp(goods: readonly Goods[]): Goods[] {
   const total = new Map<number, number>();
   for (const [id, count] of goods) total.set(id, (total.get(id) ?? 0) + count);

@@ -1,16 +1,16 @@
-// What the requests of the modules have in common.
+// Helpers for the requests of all modules.
 import type { Rows, Setting } from '#data/tables/rows';
 import { costs } from '#data/tools/costs';
 import { Refusal } from '#server/base/refusal';
 import type { Goods, Role } from '#server/base/role';
 import { rows, setting } from '#server/base/tables';
 
-/** Refuses a request unless this is so. */
+/** Refuses the request unless the condition holds. */
 export function demand(isSo: unknown, code: string): asserts isSo {
   if (!isSo) throw new Refusal(code);
 }
 
-/** The row with these values; without one the request is refused, as a rule because the top is reached. */
+/** The row with these values. Without one the request is refused: usually the highest level is reached. */
 export function rowOf<Name extends keyof Rows>(table: Name, values: Partial<Rows[Name]>, code: string): Rows[Name] {
   const wanted = Object.entries(values) as [keyof Rows[Name], unknown][];
   const row = rows(table).find((one) => wanted.every(([column, value]) => one[column] === value));
@@ -18,7 +18,7 @@ export function rowOf<Name extends keyof Rows>(table: Name, values: Partial<Rows
   return row;
 }
 
-/** Whether the role's level opens something: a row of `systemopen`, or the setting that tells the level. */
+/** Whether the role's level is high enough. `gate`: a row of `systemopen`, or a setting that holds the level. */
 export function isOpen(role: Role, gate: number | Setting): boolean {
   const isSetting = typeof gate === 'string';
   const level = isSetting ? setting(gate) : rowOf('systemopen', { ID: gate }, 'common_game_config').playerLv;
@@ -33,17 +33,17 @@ export function demandOpen(role: Role, gate: number | Setting): void {
   demand(isOpen(role, gate), 'role_common_level');
 }
 
-/** What a row's pairs of columns ask for: `price(row, 'costId#', 'costNum#')`, `#` standing for 1, 2 ... */
+/** Goods from pairs of columns of a row: `price(row, 'costId#', 'costNum#')`, `#` standing for 1, 2 ... */
 export function price(row: object, id: string, count: string): Goods[] {
   return costs(row, id, count, 10).map(({ itemId, need }) => [itemId, need]);
 }
 
-/** Goods whose ids and counts stand in two lists, so many times. */
+/** Goods from a list of ids and a list of counts; the counts are multiplied by `times`. */
 export function listed(ids: readonly number[], counts: readonly number[], times = 1): Goods[] {
   return ids.map((id, i) => [id, Math.floor(counts[i] * times)]);
 }
 
-/** The other way round: goods in such columns of a row. */
+/** The reverse of `price`: writes goods into such pairs of columns. */
 export function columns(goods: readonly Goods[], id: string, count: string): Record<string, number> {
   const cells = goods.flatMap(([itemId, need], i) => [
     [id.replace('#', `${i + 1}`), itemId],
@@ -52,13 +52,13 @@ export function columns(goods: readonly Goods[], id: string, count: string): Rec
   return Object.fromEntries(cells);
 }
 
-/** A list of ids that the player sent, each once. */
+/** Checks a list of ids that a client sent, and leaves out repeated ones. */
 export function idsIn(list: unknown): number[] {
   demand(Array.isArray(list) && list.length > 0 && list.every(Number.isInteger), 'common_game_praram');
   return [...new Set(list as number[])];
 }
 
-/** Takes a step so many times, or as often as it can be taken; a first step that is refused refuses the request. */
+/** Takes a step `times` times, or until it is refused. If the first step is refused, so is the request. */
 export function repeat(times: number, step: () => void): void {
   demand(times > 0, 'common_game_praram');
   for (let done = 0; done < times; done++) {
@@ -71,7 +71,7 @@ export function repeat(times: number, step: () => void): void {
   }
 }
 
-/** Whether something of this chance happens, in ten-thousandths. */
+/** True with this chance, in ten-thousandths. */
 export function happens(chance: number): boolean {
   return Math.random() * 10_000 < chance;
 }
@@ -79,7 +79,7 @@ export function happens(chance: number): boolean {
 export type Span = readonly [from: number, to: number];
 export const between = ([from, to]: Span): number => from + Math.random() * (to - from);
 
-/** One of them by chance, some likelier than others. */
+/** A random entry, by weight. */
 export function anyOf<T>(list: readonly T[], weightOf: (one: T) => number = () => 1): T {
   let left = Math.random() * list.reduce((sum, one) => sum + weightOf(one), 0);
   return list.find((one) => {
@@ -88,7 +88,7 @@ export function anyOf<T>(list: readonly T[], weightOf: (one: T) => number = () =
   })!;
 }
 
-/** One thing of a row of `reward`, by weight, among those that fit. */
+/** Random goods from a row of `reward`, by weight, among those that fit. */
 export function drawn(id: number, fits: (thing: number) => boolean = () => true): Goods {
   const row = rowOf('reward', { ID: id }, 'common_game_config');
   const goods = (['item', 'pet', 'equip', 'holy'] as const).flatMap((kind) =>

@@ -20,7 +20,7 @@ export async function loadTables(): Promise<void> {
   for (const [path, content] of Object.entries(own)) tables.set(nameOf(path), readRows(content));
 }
 
-/** Those that the client is sent, by name and first column. */
+/** The tables that the client is sent, by name; their rows by the first column. */
 export function sentTables(): Record<string, object> {
   const byKey = (name: string) => tables.get(name)!.map((row) => [Object.values(row as object)[0], row]);
   return Object.fromEntries(Object.keys(own).map((path) => [nameOf(path), Object.fromEntries(byKey(nameOf(path)))]));
@@ -52,7 +52,7 @@ export function setting(name: Setting): number {
   return Number(rows('control').find((row) => row.name === name)?.value ?? 0);
 }
 
-/** Several numbers in one value of it, like the levels that open one socket after another. */
+/** A list of numbers from the table `control`, like the levels that open one socket after another. */
 export function settings(name: Setting): number[] {
   const value = rows('control').find((row) => row.name === name)?.value ?? '';
   return value.split(';').map(Number);

@@ -1,4 +1,4 @@
-// Tries that are counted a day, of which more can be bought:
+// Tries per day, of which more can be bought:
 //
 //   const tries = new Tries(beast, {
 //     used: 'times', // or `left: 'sweeps'`, as the record counts
@@ -15,22 +15,22 @@ import type { Goods, Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 
-/** Where a module counts: a `Progress`, one thing of its `Belongings` (`maps.at(id)`), or the like. */
+/** The record with the counts: a `Progress`, one thing of `Belongings` (`maps.at(id)`), or the like. */
 interface Counts<Field extends string> {
   of(role: Role): Readonly<Record<Field, number>>;
   change(role: Role, changes: Partial<Record<Field, number>>): void;
 }
 
 type Rules<Field> = ({ used: Field } | { left: Field }) & {
-  /** Without it, all that was used beyond the free ones was bought. */
+  /** The field that counts bought tries. Without it, all tries used beyond the free ones count as bought. */
   bought?: Field;
-  /** How many a day brings; none unless given. */
+  /** Free tries per day; by default none. */
   free?: (role: Role) => number;
-  /** How many can be bought a day; none unless given. */
+  /** How many can be bought per day; by default none. */
   limit?: (role: Role) => number;
-  /** Of the first, second ... one that is bought that day. */
+  /** The price of the first, second ... try bought that day. */
   price?: (nth: number) => Goods;
-  /** Refuses whoever has none left. */
+  /** The error code when no try is left. */
   code?: string;
 };
 
@@ -51,7 +51,6 @@ export class Tries<Field extends string> {
     this.#count(role, count, 0);
   }
 
-  /** Sells more of them. */
   buy(role: Role, count = 1): void {
     const { limit, price } = this.rules;
     const bought = this.#bought(role);
@@ -61,7 +60,7 @@ export class Tries<Field extends string> {
     this.#count(role, 0, count);
   }
 
-  /** Refuses whoever could neither take one now nor pay for one: what comes first may end without it. */
+  /** Refuses a role that has no try left and can't buy one. Takes none: the battle may still be lost. */
   demandOne(role: Role): void {
     if (this.left(role) > 0) return;
     const bought = this.#bought(role);
@@ -71,13 +70,13 @@ export class Tries<Field extends string> {
     demand(role.count(id) >= count, 'item_not_enough');
   }
 
-  /** Takes one that is left, or sells it for this moment. */
+  /** Takes a try; buys it first if none is left. */
   takeOrBuy(role: Role): void {
     if (this.left(role) < 1) this.buy(role);
     this.#count(role, 1, 0);
   }
 
-  /** A new day. */
+  /** To be called when a day begins. */
   renew(role: Role): void {
     const { rules } = this;
     this.#set(role, 'left' in rules ? { [rules.left]: rules.free?.(role) ?? 0 } : { [rules.used]: 0 });
@@ -107,7 +106,7 @@ export class Tries<Field extends string> {
   }
 }
 
-/** A price in diamonds that rises with each purchase: the rows of `costcount` of a type, the last one without end. */
+/** A price in diamonds that rises with each purchase, by the rows of `costcount` of a type; the last one repeats. */
 export const dearer =
   (type: number) =>
   (nth: number): Goods => [

@@ -12,16 +12,16 @@ export interface Order {
 export class World {
   readonly accounts = new Accounts();
   readonly roles = new Map<string, Role>();
-  /** Error codes for the next request of a kind, by module and request. */
+  /** Error codes that refuse the next request of a kind, by `module.request`. */
   readonly refusals = new Map<string, string>();
   inMaintenance = false;
-  /** Whether players can pay, all of them. */
+  /** Whether payments are open. */
   sells = true;
-  /** Orders of real money by their numbers, the paid ones too. */
+  /** Orders for real money by their numbers, the paid ones too. */
   readonly orders = new Map<string, Order>();
-  /** Seconds that tests moved the clock. */
+  /** Seconds by which tests have moved the clock. */
   shift = 0;
-  /** When its players began. */
+  /** When the servers opened. */
   opened = this.now();
 
   /** Server time in whole seconds. */
@@ -36,13 +36,12 @@ export class World {
     return role;
   }
 
-  /** The role of this id, if it belongs to whoever holds the token of the last login. */
+  /** The role with this id, if it belongs to the account whose last login made this token. */
   roleBy(token: unknown, id: unknown): Role | undefined {
     const account = this.accounts.holder(token);
     return account?.servers.map((server) => this.role(account, server)).find(({ record }) => record.roleID === id);
   }
 
-  /** The roles whose players are here. */
   online(): Role[] {
     return [...this.roles.values()].filter((role) => role.link);
   }

@@ -15,12 +15,12 @@ afterAll(() => servers.close());
 
 const enter = (name: string) => PlainClient.enter(servers, name);
 
-/** Starts anew with a login that is known: who goes back to the login screen keeps his. */
+/** Enters the game again with the same login, as after a visit to the login screen. */
 async function enterWith(login: Account): Promise<PlainClient> {
   const client = await PlainClient.open(servers.gameUrl);
   await client.login(login);
   await client.ask('Player', 'enterGame', '', 12);
-  // Its screens are there.
+  // The first heartbeat means that its screens are loaded.
   client.send(2, [4]);
   await client.settle();
   return client;

@@ -9,26 +9,26 @@ import type { Drop } from '#ui/goods/goods';
 
 interface Battle {
   readonly type: number;
-  /** What is fought for, by the mode's own count: a stage, a chapter, a wave. */
+  /** The stage, chapter or wave, as its mode counts them. */
   readonly id: number;
   readonly seed: number;
-  /** Nothing for a battle that costs nothing. */
+  /** The price; empty for a free battle. */
   readonly paid: readonly Goods[];
-  /** When it was begun first, and when last. */
+  /** When it was begun, and when the client entered it last. */
   since: number;
   readonly entered: number;
-  /** Its client was started anew since: only its result may still come. */
+  /** The client was restarted since then: only the result may still come. */
   isDeserted: boolean;
-  /** How often the player had other skills drawn for a price. */
+  /** How often the player has paid for another choice of skills. */
   draws: number;
   isRevived: boolean;
-  /** The player won't go on with it, but its result may still be on its way. */
+  /** The player has left it, but its result may still be on its way. */
   isLeft: boolean;
   isSettled: boolean;
 }
 
 const battles = new WeakMap<Role, Battle>();
-/** What the last battle paid, until it was doubled or the next one begins. */
+/** The rewards of the last battle, until they are doubled or the next one begins. */
 const spoils = new WeakMap<Role, Drop[]>();
 
 export const anySeed = () => 1 + Math.floor(Math.random() * 233_279);
@@ -48,8 +48,8 @@ function enter(role: Role, battle: Pick<Battle, 'type' | 'id' | 'seed' | 'paid' 
 }
 
 /**
- * Begins a battle and gives what its client is told. Who has paid for the same one and neither ended nor left it gets
- * that one again. Teammates share a seed.
+ * Begins a battle and returns what its client needs. If the role has already paid for the same one and neither ended
+ * nor left it, it gets that one again. Teammates share a seed.
  */
 export function begin(
   role: Role,
@@ -68,13 +68,13 @@ export function begin(
   return { mapId: id, seed: battle.seed };
 }
 
-/** Seconds of battle time that the fastest players play in one. */
+/** The highest speed of players: seconds of battle time in one second. */
 const FASTEST = 2;
 
 /**
- * Ends a battle, whenever its result comes. One that wasn't begun is refused, like one that nobody can have played so
- * far: `played` are its seconds of battle time. Who brings a result again hears the same. Without an id whatever was
- * fought for counts.
+ * Ends a battle when its result comes. Refused if it wasn't begun, or if it can't have been played this far already:
+ * `played` is in seconds of battle time. A result that is sent again gets the same answer. Without an `id` the stage
+ * doesn't matter.
  */
 export function settle(role: Role, type: number, played: number, id?: number): Readonly<Battle> {
   const battle = battles.get(role);
@@ -86,14 +86,14 @@ export function settle(role: Role, type: number, played: number, id?: number): R
   return battle;
 }
 
-/** How much of a battle was played; `progress`: of a lost one, in ten-thousandths. */
+/** The part of a battle that was played, from 0 to 1; `progress`: of a lost one, in ten-thousandths. */
 export const playedOf = (isWon: boolean, progress: number): number =>
   isWon ? 1 : Math.min(Math.max(progress, 0), 10_000) / 10_000;
 
-/** The part of its prize that it pays: a lost one half of what was played. */
+/** The part of its reward that a battle pays; a lost one pays half of the part that was played. */
 export const shareOf = (isWon: boolean, progress: number): number => playedOf(isWon, progress) / (isWon ? 1 : 2);
 
-/** Keeps what a battle paid, for an advert to pay it once more. */
+/** Keeps the rewards of a battle, so that an advert can pay them once more. */
 export function keepSpoils(role: Role, paid: Drop[]): Drop[] {
   spoils.set(role, paid);
   return paid;
@@ -106,22 +106,22 @@ export function double(role: Role): Drop[] {
   return role.give(paid.map(({ objectID, objectCount }) => [objectID, objectCount]));
 }
 
-/** Its battle has been played so many seconds longer: programs are faster than players. */
+/** Makes the role's battle this many seconds older: test programs play faster than players. */
 export function playOn(role: Role, seconds: number): void {
   const battle = battles.get(role);
   if (battle) battle.since -= seconds;
 }
 
-/** Whether its client is still in the battle that was begun last. */
+/** Whether the battle that was begun last is neither left nor settled. Its client may have been restarted. */
 export function isFighting(role: Role): boolean {
   const battle = battles.get(role);
   return !!battle && !battle.isLeft && !battle.isSettled;
 }
 
-/** Whether it is in one now. */
+/** Whether the client is in a battle now. */
 export const isBusy = (role: Role): boolean => isFighting(role) && !battles.get(role)!.isDeserted;
 
-/** Its client has started anew, and is in no battle. */
+/** The client was restarted, and is in no battle any more. */
 export function desert(role: Role): void {
   const battle = battles.get(role);
   if (battle) battle.isDeserted = true;
@@ -133,32 +133,32 @@ export function leave(role: Role): object {
   return {};
 }
 
-/** Seconds that a battle may need until its client shows it. */
+/** Seconds that a client may need to show a battle. */
 const LOADING = 10;
 
 /**
- * The role does what nobody can do in a battle: the link may have swallowed that he left it. One that has just begun is
- * still on its way to him.
+ * Called when the role does something that isn't possible in a battle: then the request to leave it was lost. A battle
+ * that has just begun goes on, because the client may not have heard of it yet.
  */
 export function rest(role: Role): void {
   if (isBusy(role) && role.world.now() - battles.get(role)!.entered > LOADING) leave(role);
 }
 
-/** The battle that a role's client fights. What costs nothing the client begins by itself: it is known from now on. */
+/** The battle of the role's client. Clients begin free battles without a request, so that they are added here. */
 function current(role: Role): Battle {
   if (isBusy(role)) return battles.get(role)!;
   return enter(role, { type: GATHER_BATTLE_TYPE.测试, id: 0, seed: 0, paid: [], since: role.world.now() });
 }
 
-/** Takes one of the item that the first setting names or, without one, so many of the second. */
+/** Takes one item of the first setting; if the role has none, `count` items of the second one. */
 function sell(role: Role, item: Setting, other: Setting, count: number): void {
   const isThere = role.count(setting(item)) > 0;
   role.pay([isThere ? [setting(item), 1] : [setting(other), count]]);
 }
 
 /**
- * Another choice of skills; each costs more than the last. The client counts them from 1: who asks for the last one
- * again didn't hear the answer, and pays no second time.
+ * Another choice of skills; each costs more than the last. The client counts its requests from 1: the same number
+ * again means that the answer was lost, and costs nothing.
  */
 export function drawAgain(role: Role, number?: number): { isSuccess: number } {
   const battle = current(role);
@@ -169,7 +169,7 @@ export function drawAgain(role: Role, number?: number): { isSuccess: number } {
   return { isSuccess: 1 };
 }
 
-/** One life a battle: who asks again didn't hear the answer. */
+/** One more life per battle. A second request means that the answer was lost, and costs nothing. */
 export function revive(role: Role): { isSuccess: number } {
   const battle = current(role);
   if (!battle.isRevived) {

@@ -1,4 +1,4 @@
-// Who would like whom to come along: a call stands until its answer, or until its caller has no place left.
+// Calls: players ask others to join them. A call holds until it is answered, or until the caller's room is full.
 import type { RecruitCandidate } from '#net/link/protocol';
 import { assure } from '#server/base/answers';
 import type { Role } from '#server/base/role';
@@ -13,7 +13,7 @@ interface Call {
 }
 
 const calls = perWorld(() => new Set<Call>());
-/** Seconds after which a call needn't be told to who starts the app anew. */
+/** For so many seconds a call is sent again to a player who restarts the app. */
 const FRESH = 180;
 
 /** What a player sees of another one before they play together. */
@@ -22,7 +22,7 @@ export function looksOf(role: Role): Omit<RecruitCandidate, 'interval'> {
   return { name, power, sex, face, frame, lvl };
 }
 
-/** A new call takes the place of the last one. */
+/** Replaces the caller's last call. */
 export function call(called: Role, caller: Role, mapId: number): void {
   answerCall(called, caller);
   const one = { caller, called, mapId, at: called.world.now() };
@@ -35,12 +35,12 @@ function tell({ caller, called, mapId }: Call): void {
   assure(called, 'MatchRecruit', 'onBeRecruited', { recruiter });
 }
 
-/** To who has started the app anew. */
+/** For a player who has restarted the app. */
 export function tellCalls(role: Role): void {
   for (const one of calls(role.world)) if (one.called === role && role.world.now() - one.at < FRESH) tell(one);
 }
 
-/** A call is over. Gives the stage that it was for, if it still stood. */
+/** Ends a call. Returns its stage, or undefined if it didn't hold any more. */
 export function answerCall(called: Role, caller: Role): number | undefined {
   const all = calls(called.world);
   const one = [...all].find((some) => some.called === called && some.caller === caller);
@@ -48,7 +48,7 @@ export function answerCall(called: Role, caller: Role): number | undefined {
   return one?.mapId;
 }
 
-/** He needs nobody any more. */
+/** Ends all calls of a caller, and tells those whom he called. */
 export function withdrawCalls(caller: Role): void {
   const all = calls(caller.world);
   for (const one of all) {

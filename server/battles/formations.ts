@@ -1,9 +1,10 @@
-// Battles that fight by themselves. The client plays what it reckons; here the same is reckoned again, and that counts:
+// Formation battles, which fight by themselves. The client calculates and shows the fight; the servers repeat the
+// calculation, and only their result counts:
 //
 //   challenge(role, id) {
 //     const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleDailyCopy, [foes(stationsOf(row, 'station#'))], id);
 //
-// A module whose battles are special says so in `fights`. Against players and robots `foughtRival` reckons.
+// Special rules for a module's battles are in its `fights`. Battles against players and robots use `foughtRival`.
 import { dayOf } from '#data/tools/calendar';
 import { type AttributesByID, sumByID } from '#heroes/power/attributes';
 import { type Fought, fight } from '#modes/formation/fight/fight';
@@ -18,11 +19,11 @@ import { roleDetail } from '#server/player/roledetail';
 import { strength } from '#server/player/strength';
 import { playerFields } from '#server/rankings/standings';
 
-/** What a module says of its battles of a type; those against foes need nothing. */
+/** A module's rules for its battles of a type; battles against foes need none. */
 export interface FightRules {
-  /** Against another player, as the role's client was told of him last. Each begins with new luck. */
+  /** For battles against another player, as the client saw him last. Each has a new seed. */
   duel?: {
-    /** Taken when the fight is over, or given up for another one: nobody escapes what he would lose. */
+    /** A try is taken when the fight ends or the player begins another one, so that he can't avoid a defeat. */
     tries: { left(role: Role): number; take(role: Role): void };
     /** Refuses somebody whom the role may not challenge. */
     check(role: Role, rival?: RoleDetail): void;
@@ -36,13 +37,13 @@ type Duel = NonNullable<FightRules['duel']>;
 /** By battle type; the modules fill this register. */
 export const fightRules = new Map<number, FightRules>();
 
-/** What heroes have in these battles alone; the modules fill this register. */
+/** Attributes that heroes have only in these battles; the modules fill this register. */
 export const armouries: ((role: Role) => AttributesByID)[] = [];
-/** How much others raise it all, in ten-thousandths; filled by the modules too. */
+/** How much others raise all attributes, in ten-thousandths; the modules fill this register, too. */
 export const supporters: ((role: Role) => number)[] = [];
 export const support = (role: Role): number => supporters.reduce((sum, raise) => sum + raise(role), 0);
 
-/** All that the hero has in these battles. */
+/** All attributes of the hero in these battles. */
 function armed(role: Role): AttributesByID {
   const share = 1 + support(role) / 10_000;
   const all = sumByID(strength(role).attr, ...armouries.map((arms) => arms(role)));
@@ -55,31 +56,31 @@ interface Begun {
   hero: soldiercfg;
   rival?: RoleDetail;
 }
-/** What a client was told before it began, by battle type. */
+/** Battles that have begun and not ended, by type. */
 const begun = perRole(() => new Map<number, Begun>());
 
-/** Whom a client was told of last, as he was then. */
+/** The role that a client asked about last, as it was then. */
 const known = perRole(() => ({}) as { last?: RoleDetail });
 
-/** What a client is told of somebody; a battle against him that it begins next is against what it knows. */
+/** Returns another role's details for the client. Its next battle against that role uses the same details. */
 export function introduce(role: Role, other: Role): RoleDetail {
   const last = structuredClone(roleDetail(other));
   known(role).last = last;
   return last;
 }
 
-/** The duel that a role has begun today and not ended: its client may not have heard of it. */
+/** The duel that a role has begun today and not ended. Its client may not know of it, if the answer was lost. */
 function openDuel(role: Role, type: number): Begun | undefined {
   const last = begun(role).get(type);
   return last?.rival && isToday(role, last.since) ? last : undefined;
 }
-/** A fight that began yesterday costs nothing of today. */
+/** A fight that began yesterday takes no try of today. */
 export const isToday = ({ world }: Role, since: number): boolean => dayOf(since) === dayOf(world.now());
 
-/** Ids of those whom a role was offered last, and before: its client shows these until it hears of the others. */
+/** Ids of the rivals offered last, and of those before: the client shows these until it gets the new ones. */
 const offers = perRole(() => new Map<number, readonly (readonly number[])[]>());
 
-/** Whom a role is offered, with the rival of its open duel: he takes the place of another one on his `side`. */
+/** Offers rivals to a role. The rival of its open duel is always there, in place of another one on the same `side`. */
 export function offerRivals(
   role: Role,
   type: number,
@@ -105,21 +106,21 @@ function withOpenRival(role: Role, type: number, offered: readonly Role[], side:
   return [rival, ...offered.filter((one) => one !== other)];
 }
 
-/** What the role is told of somebody whom it may challenge. */
+/** A rival's fields in such an offer. */
 export const rivalFields = (role: Role, type: number, rival: Role) => ({
   ...playerFields(rival),
   isOpen: openDuel(role, type)?.rival?.baseInfo.roleID === rival.record.roleID,
 });
 
 const anySeed = () => Math.floor(Math.random() * 233_280);
-/** Whoever loses and tries again sees the same luck all day: growing helps, trying again doesn't. */
+/** The same seed all day, so that after a defeat only a stronger hero helps, not another try. */
 const seedOfDay = ({ record, world }: Role, type: number) =>
   (7919 * (record.roleID + 1000 * type + dayOf(world.now()))) % 233_280;
 
-/** Tells a client that begins a battle how strong its hero is, and the seed of its luck. */
+/** Begins a battle. Returns the hero's attributes and the seed, for the client. */
 export function begin(role: Role, type: number): TeamAttributes {
   const rules = fightRules.get(type);
-  // Its client has yet to say how strong it is.
+  // The client hasn't sent its strength yet.
   demand(Object.keys(strength(role).attr).length, 'common_game_interval');
   const usual = armed(role);
   const detail = roleDetail(role);
@@ -131,7 +132,7 @@ export function begin(role: Role, type: number): TeamAttributes {
   return { 0: { 1: seed }, [id]: attributes };
 }
 
-/** Whoever challenges the same one again has the same fight before him. */
+/** A new challenge to the rival of the open duel continues that duel. */
 function challenge(role: Role, type: number, { tries, check }: Duel): { seed: number; rival?: RoleDetail } {
   const { last: rival } = known(role);
   const open = openDuel(role, type);
@@ -142,20 +143,20 @@ function challenge(role: Role, type: number, { tries, check }: Duel): { seed: nu
   return { seed: anySeed(), rival };
 }
 
-/** Tools that measure look at every battle here. */
+/** Called with each battle, for tools that measure. */
 export const watchers: ((battle: Fought) => void)[] = [];
 
 /** A team of foes, slot by slot. */
 export const foes = (stations: readonly Station[]): soldiercfg[] => foeTeam(stations, (id) => find('monster01', id));
 
-/** The level of the strongest of them. */
+/** The highest level among them. */
 export const highest = (stations: readonly Station[]): number =>
   Math.max(...stations.map((one) => (typeof one === 'number' ? find('monster01', one)?.level : one.level) ?? 0));
 
 /**
- * How a battle went that the role's client has reported, against these teams. One that wasn't begun, or was reported
- * before, is refused. `stage`: the floor or row that was fought for. `ours`: our teams, if it wasn't the hero alone.
- * `since`: when it began; what closes at midnight was open then.
+ * Calculates a battle that the client has reported, against these teams. Refused if it wasn't begun, or was reported
+ * before. `stage`: the floor or row that was fought for. `ours`: our teams, if it wasn't the hero alone. `since`: when
+ * it began, for modes that may have closed at midnight.
  */
 export function fought(
   role: Role,
@@ -174,7 +175,7 @@ export function fought(
 }
 
 /**
- * The same against the player or robot of this id, who was as strong as the client knew him. `teams`: those of a side, if
+ * The same against the player or robot with this id, as strong as the client saw him. `teams`: the teams of a side, if
  * it isn't the hero alone.
  */
 export function foughtRival(
@@ -190,7 +191,7 @@ export function foughtRival(
   return { ...result, rival: roleOf(role.world, id)! };
 }
 
-/** Whether somebody whom nobody plays beats a player who is away. */
+/** Whether one of the servers' own people beats a player who is offline. */
 export function duel(type: number, attacker: Role, other: Role): boolean {
   const detail = roleDetail(attacker);
   const { id } = Object.values(detail.pet!)[0];

@@ -22,7 +22,7 @@ const { BattleDailyCopy, BattleGuildFight, BattleTower } = G_BATTLE_TYPE_TAB;
 const fightsOf = (role: Role) => Object.entries(GuildFight.load.onSetAllianceFightDB(role).challengeNum!);
 const towerOf = (role: Role) => Tower.load.onSetTowerDB(role)[1];
 const copiesOf = (role: Role) => DailyCopy.load.onSetDailyCopyDB(role);
-/** Those of the first copies that he can win next. */
+/** The first daily copy that he may play and hasn't won. */
 const nextCopy = (role: Role) =>
   rows('dailymapdata').find(
     ({ id, groupId, needLevel }) => needLevel <= role.record.level && !copiesOf(role).record[groupId].includes(id),

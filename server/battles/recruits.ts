@@ -1,4 +1,4 @@
-// The people join players who call them, and call players themselves.
+// The servers' own people join players who call them, and call players themselves.
 import { later } from '#server/base/agenda';
 import type { Role } from '#server/base/role';
 import { anyOf } from '#server/base/rules';
@@ -9,15 +9,15 @@ import { isWeaker } from '#server/battles/sharedbattles';
 import { online } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
 
-/** Listed as online, and how many of these at least do a player credit. */
+/** How many are listed, and how many weak ones at most come first: victories beside them earn chivalry points. */
 const LISTED = 8;
 const WEAK = 3;
-/** One in so many says no, or nothing. */
+/** The chance that somebody doesn't answer. */
 const REFUSED = 0.15;
 /** Seconds after which they urge the leader, and after which they leave. */
 const URGES = [40, 80];
 const PATIENCE = 180;
-/** Seconds until they begin by themselves, or look again who is missing. */
+/** Seconds until they begin, or check again whether all are ready. */
 const READY = 5;
 
 const isFree = (one: Person) => !roomOf(one);
@@ -29,7 +29,7 @@ export function volunteers(role: Role): Person[] {
   return [...weak, ...people.filter((one) => !weak.includes(one))].slice(0, LISTED);
 }
 
-/** One of the people was called: alone it may say no; who calls many gets enough. */
+/** A player has called one of the people, who may not answer. If he calls several at once, all of them answer. */
 export function askPerson(leader: Role, person: Person, isOneOfMany: boolean): void {
   if (!online(leader.world, 2 * LISTED).includes(person) || (!isOneOfMany && Math.random() < REFUSED)) return;
   later(leader.world, person.answersIn('invitation'), () => {
@@ -38,7 +38,7 @@ export function askPerson(leader: Role, person: Person, isOneOfMany: boolean): v
   });
 }
 
-/** They lose patience with who doesn't begin; other players stay with him. */
+/** If the leader doesn't begin, the person urges him and finally leaves. Other players stay. */
 function wait(person: Person, leader: Role): void {
   const isWaiting = () => roomOf(person)?.members[0] === leader;
   for (const seconds of URGES) later(person.world, seconds, () => isWaiting() && urge(person));
@@ -46,8 +46,8 @@ function wait(person: Person, leader: Role): void {
 }
 
 /**
- * One of the people has been joined by a player: somebody else comes, too, and they begin. For whom they miss they wait,
- * but not for ever.
+ * A player has joined one of the people: somebody else joins them, too, and they begin. They wait for players who
+ * aren't ready, but not for ever.
  */
 export function lead(person: Person, mapId: number, begin: () => void, latest = person.world.now() + PATIENCE): void {
   const room = roomOf(person);
@@ -57,7 +57,7 @@ export function lead(person: Person, mapId: number, begin: () => void, latest = 
     const now = roomOf(person);
     if (now && isFull(now) && (now.members.every(isReady) || person.world.now() > latest)) begin();
     else {
-      // Meanwhile he may have gone with somebody else, or the player away.
+      // Meanwhile the other one may have joined somebody else, or the player may have left.
       if (now && other && isFree(other)) join(person, other, mapId);
       lead(person, mapId, begin, latest);
     }

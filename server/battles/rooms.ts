@@ -1,4 +1,4 @@
-// Who goes into a battle together: one has called the others.
+// Rooms: players who go into a battle together. Their leader has called the others.
 import type { RecruitAnswer } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
 import { assure } from '#server/base/answers';
@@ -9,7 +9,7 @@ import { mayCome, placesOf } from '#server/battles/threesome';
 import { roleDetail } from '#server/player/roledetail';
 
 export interface Room {
-  /** A stage of the main line for two, or above them a level for three. */
+  /** A stage of the main line for two, or a level for three, which has a higher id. */
   readonly mapId: number;
   /** The leader first. */
   readonly members: readonly Role[];
@@ -20,7 +20,7 @@ export const isFull = ({ mapId, members }: Room): boolean => members.length >= p
 const rooms = new WeakMap<Role, Room>();
 export const roomOf = (role: Role): Room | undefined => rooms.get(role);
 
-/** Everybody in it gets to know who is there. */
+/** Saves a room and tells all its members who is in it. */
 function form(room: Room): void {
   for (const role of room.members) rooms.set(role, room);
   for (const role of room.members) tellRoom(role);
@@ -33,7 +33,7 @@ export function tellRoom(role: Role): void {
   if (!room) return;
   const details = new Map(room.members.map((one) => [one, roleDetail(one)]));
   const others = room.members.filter((one) => one !== role);
-  // The people come along wherever he can go.
+  // The servers' own people may go wherever the role may.
   const reached = others.map((one) => details.get(one.comrade ? role : one)!.baseInfo.mapMaxID ?? 0);
   const answer: RecruitAnswer = {
     recruiter: room.members[0].record.roleID,
@@ -45,7 +45,7 @@ export function tellRoom(role: Role): void {
   assure(role, 'MatchRecruit', 'onAnswerRecruit', answer);
 }
 
-/** Takes the role in where the leader goes. False: he goes elsewhere, or has no place left. */
+/** Adds a role to the leader's room. False: he has chosen another stage, or the room is full. */
 export function join(leader: Role, role: Role, mapId: number): boolean {
   const room = roomOf(leader) ?? { mapId, members: [leader] };
   if (room.members[0] !== leader || room.mapId !== mapId || isFull(room) || room.members.includes(role)) return false;
@@ -54,7 +54,7 @@ export function join(leader: Role, role: Role, mapId: number): boolean {
   return true;
 }
 
-/** Tells a role that it is with nobody any more; `isLate`: because the others have set out. */
+/** Tells a role that it is in no room any more; `isLate`: because the others have begun without it. */
 export function tellAlone(role: Role, isLate = false): void {
   assure(role, 'MatchRecruit', 'onLeaveRecruit', isLate ? { isLate: 1 } : {});
 }
@@ -66,7 +66,7 @@ function dissolve({ members }: Room): void {
   }
 }
 
-/** He calls nobody any more. The others stay together, unless he has led them. */
+/** Ends the role's calls and takes it out of its room. A room that its leader leaves is closed. */
 export function leave(role: Role): void {
   withdrawCalls(role);
   const room = roomOf(role);
@@ -77,13 +77,13 @@ export function leave(role: Role): void {
   else form({ ...room, members });
 }
 
-/** The same, though he hasn't asked for it. */
+/** The same for a role that hasn't asked for it: it is told. */
 function putOut(role: Role): void {
   if (roomOf(role)) tellAlone(role);
   leave(role);
 }
 
-/** Seconds that the others wait for who has lost his link; he may be calling somebody in another app. */
+/** Seconds that a room waits for a player without a link; he may be inviting somebody in another app. */
 const PATIENCE = 180;
 const absences = new WeakMap<Role, () => void>();
 
@@ -95,7 +95,7 @@ export function fallAway(role: Role): void {
   );
 }
 
-/** Shows all who are with him that he would like to begin. */
+/** Tells the others in the room that he would like to begin. */
 export function urge(role: Role): void {
   const told = { roleId: role.record.roleID };
   for (const one of roomOf(role)?.members ?? []) if (one !== role) assure(one, 'MatchRecruit', 'onUrgeRecruiter', told);
@@ -113,8 +113,8 @@ export function move(room: Room, mapId: number): void {
 export const isReady = (role: Role): boolean => !!role.comrade || (!!role.link && !role.isLoading && !isBusy(role));
 
 /**
- * Somebody begins, and his room has served: wherever its leader goes the others come along, but for those who fight
- * elsewhere or may not go there. Gives who sets out.
+ * A role begins a battle, and its room ends. If it was the leader, the others come along, except those who are in
+ * another battle or may not go there. Returns all who begin.
  */
 export function setOut(role: Role, mapId: number): readonly Role[] {
   const room = roomOf(role);

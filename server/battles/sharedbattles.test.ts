@@ -39,13 +39,13 @@ async function meet(one: string, other: string, before?: (mate: PlainClient) => 
   await leader.client.settle();
   return { leader, mate };
 }
-/** His link breaks, and the servers have noticed. */
+/** Cuts his link, and waits until the servers have noticed. */
 async function cut({ client }: { client: PlainClient }): Promise<void> {
   client.socket.terminate();
   await client.closed;
   await (await PlainClient.open(servers.gameUrl)).settle();
 }
-/** He comes back over a new link, or starts the app anew. */
+/** He comes back over a new link, or restarts the app. */
 async function back(one: { client: PlainClient }, name: string, isNew = false): Promise<void> {
   if (isNew) one.client = await PlainClient.enter(servers, name);
   else {
@@ -84,7 +84,7 @@ test('who is called alone comes or not, who calls many gets enough; one begins f
     setting('role_hp_max'),
   ]);
 
-  // The third one is nobody's client, and follows who speaks.
+  // The third member is one of the servers' own people, and follows the player who sends his position.
   const info = { type: 'roleInfo', curHp: 5, posX: 400, posY: 0, angle: 0 } as const;
   await leader.client.ask('SceneGather', 'callPlayerSync', { ...info, roleID: leader.id });
   await new Promise((done) => setTimeout(done, 350));
@@ -131,7 +131,7 @@ test('a client speaks for its own role; who loses his link falls, and each settl
   ]);
   expect(dataOf(won, 'Threesome.onUpdate')).toMatchObject({ clear: [LEVEL] });
   const { client } = await player('drummer');
-  // He goes on alone with what he has paid for.
+  // He has paid for the battle, and continues it alone.
   const again = dataOf<GatherRecord>(await client.ask('Threesome', 'callStart', LEVEL), 'Threesome.onStart');
   expect(again.players).toBeUndefined();
   expect(dataOf<{ dropData: Drop[] }>(await client.ask(...victory), 'Threesome.onSettlement').dropData).toHaveLength(3);
@@ -140,18 +140,18 @@ test('a client speaks for its own role; who loses his link falls, and each settl
 test('a room outlives broken links and new starts of the app, and waits three minutes for who is gone', async () => {
   const { leader, mate } = await meet('pilot', 'diver');
   const other = await player('sloth');
-  /** How many he is with, by what his client hears as it comes back. */
+  /** The size of his room, from the messages that his client gets when it comes back. */
   const company = async (one: typeof leader, name: string, isNew = false) => {
     await back(one, name, isNew);
     const told = one.client.messages.filter(({ name }) => /Recruit.on(Answer|Leave)/.test(name)).at(-1);
     return Object.keys((told?.data as RecruitAnswer)?.roleInfo ?? {}).length;
   };
 
-  // Who says yes to somebody who doesn't wait for him any more stays with whom he is.
+  // Accepting a call that is over doesn't take him out of his room.
   await mate.client.ask('MatchRecruit', 'callAnswerRecruit', 1, other.id);
   expect(roomOf(mate.client)).toBe(2);
 
-  // A third one, who is called and starts the app anew, comes while the leader has no link.
+  // A third one restarts the app after he was called, and joins while the leader has no link.
   await leader.client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, [other.id]);
   other.client = await PlainClient.enter(servers, 'sloth');
   expect(other.client.told('MatchRecruit.onBeRecruited')).toMatchObject({ recruiter: { roleId: leader.id } });
@@ -161,7 +161,7 @@ test('a room outlives broken links and new starts of the app, and waits three mi
   await cut(mate);
   expect(await company(mate, 'diver', true)).toBe(3);
 
-  // Each absence counts for itself.
+  // The three minutes begin again with each lost link.
   await cut(mate);
   servers.control.moveClock(100);
   await back(mate, 'diver');
@@ -252,7 +252,7 @@ test('a call is over once nobody is missing or its caller has gone; whoever answ
   ).toHaveLength(3);
 });
 
-/** Begins a battle, and so many seconds pass. */
+/** Begins a battle, and lets this many seconds pass. */
 const fight = (seconds: number) => async (client: PlainClient) => {
   await client.ask('MainLine', 'callStart', 1);
   servers.control.moveClock(seconds);
@@ -288,7 +288,7 @@ test('who has left his last battle without a link comes along', async () => {
 });
 
 test('the people wait three minutes for a leader who doesn’t begin, and urge him', async () => {
-  // Neither the battle in which he closed the app keeps anybody away nor one that he left without a link.
+  // He can call others though he closed the app in one battle, and left another one while his link was down.
   const { client: closed } = await player('dawdler');
   await closed.ask('MainLine', 'callStart', 1);
   const { client } = await player('dawdler');
@@ -308,7 +308,7 @@ test('the people wait three minutes for a leader who doesn’t begin, and urge h
   expect([await count(10), await count(40), await count(200)]).toEqual([
     [2, 0, 0],
     [0, 2, 0],
-    // One goes after the other.
+    // The first one leaves, then the second one, which ends the room.
     [1, 2, 1],
   ]);
 });

@@ -1,4 +1,4 @@
-// Battles of several players: each client runs its own, and the servers carry from one to the others what its hero does.
+// Battles of several players: each client runs its own, and the servers send what its hero does to the others.
 import { isSyncMessage } from '#battle/team/syncmessage';
 import type { GatherRecord, SyncMessage } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
@@ -18,26 +18,26 @@ interface Team {
   readonly module: Module;
   readonly type: number;
   readonly members: readonly Role[];
-  /** Those whom nobody plays. */
+  /** The servers' own people among them. */
   readonly comrades: readonly Comrade[];
-  /** What the clients were told as it began. */
+  /** What the clients got when it began. */
   readonly start: GatherRecord;
 }
 
 const teams = new WeakMap<Role, Team>();
 
-/** Seconds between two steps of those whom nobody plays. */
+/** Seconds between two steps of the servers' own people. */
 const STEP = 0.1;
-/** Seconds that a link may be down unnoticed. */
+/** Seconds after which the others notice that a link is down. */
 const SILENCE = 1;
-/** Seconds in which those can follow whose link is down, or whose app still starts, as their leader begins. */
+/** Seconds in which members may still follow, if their link was down or their app was starting when it began. */
 const LATE = 15;
-/** Of the fight point of who helps him. */
+/** A teammate counts as weaker below this share of the player's fight point. */
 const WEAKER = 0.9;
 
 /**
- * Begins a battle for the leader of a room and for those with him: he pays. Gives what his client is told; the others'
- * are told the same.
+ * Begins a battle for the leader of a room, who pays, and for those with him. Returns what his client needs; the
+ * others' clients are sent the same.
  */
 export function beginTogether(
   leader: Role,
@@ -46,10 +46,10 @@ export function beginTogether(
   price: Goods[],
   code?: string,
 ): GatherRecord {
-  // With others it is another battle, though he may have paid for it before.
+  // With others it gets a new seed, even if he has already paid for it.
   const begun = begin(leader, { type, id, seed: roomOf(leader) && anySeed() }, price, code);
   const last = teams.get(leader);
-  // His client asks again: it didn't hear the answer, or was started anew.
+  // His client asks again, because the answer was lost or the app was restarted.
   if (last?.start.seed === begun.seed && last.start.mapId === id) return { ...last.start, ...stillIn(last, leader) };
   const members = setOut(leader, id);
   const details = members.map((one) => [one.record.roleID, roleDetail(one)] as const);
@@ -80,14 +80,14 @@ function takeAlong(role: Role, team: Team): void {
   });
 }
 
-/** Who was taken along while his app was starting hears of it when its screens are there. */
+/** Tells a role about the battle that began while its app was starting. Called when its screens are loaded. */
 export function follow(role: Role): void {
   const team = teams.get(role);
   if (team && team.members[0] !== role && isFighting(role) && !isHeard(role, team.module, 'onStart'))
     takeAlong(role, team);
 }
 
-/** Who hasn't gone meanwhile. */
+/** The members who are still in it. */
 function stillIn({ members, start }: Team, leader: Role): Pick<GatherRecord, 'players'> {
   const isThere = (one: Role) => one === leader || one.comrade || (isFighting(one) && teams.get(one)?.start === start);
   const ids = members.filter(isThere).map(({ record }) => record.roleID);
@@ -101,13 +101,13 @@ function keepStepping(members: readonly Role[], comrades: readonly Comrade[]): v
   }, 1000 * STEP).unref();
 }
 
-/** To the clients of the others. */
+/** Sends a message to the other members' clients. */
 function carry(members: readonly Role[], speaker: Role, client: number, message: SyncMessage): void {
   const data = messageData('SceneGather', 'onPlayerSync', message);
   for (const one of members) if (one !== speaker && isFighting(one)) one.link?.send(data, undefined, client);
 }
 
-/** A client tells its teammates something; it speaks for its own role alone. */
+/** Sends a client's message to its teammates. A client may only speak for its own role. */
 export function relay(role: Role, message: unknown): void {
   const team = teams.get(role);
   if (!team || !role.link || !isSyncMessage(message)) return;
@@ -116,7 +116,7 @@ export function relay(role: Role, message: unknown): void {
   for (const one of team.comrades) one.hear(message);
 }
 
-/** Nobody waits for who has lost his link and doesn't find it soon: until he is back his hero lies on the others' ground. */
+/** If a player's lost link doesn't come back at once, the others see his hero fall, and needn't wait for him. */
 export function fallSilent(role: Role, client: number): void {
   const team = teams.get(role);
   if (!team) return;
@@ -127,16 +127,16 @@ export function fallSilent(role: Role, client: number): void {
   setTimeout(fall, 1000 * SILENCE).unref();
 }
 
-/** Those beside whom the role fights, or has fought last. */
+/** The role's teammates in its current or last battle. */
 export const matesOf = (role: Role): readonly Role[] => teams.get(role)?.members.filter((one) => one !== role) ?? [];
 
-/** To help such a one does a player credit. */
+/** Whether one is so much weaker than the role that helping him earns chivalry points. */
 export const isWeaker = (one: Role, role: Role): boolean => strength(one).power < WEAKER * strength(role).power;
 
 /** Chivalry points of a team victory. */
 const CHIVALRY = 10;
 
-/** For a victory beside somebody weaker. */
+/** Called after a victory: gives points if a weaker teammate took part. */
 export function earnChivalry(role: Role): void {
   if (!matesOf(role).some((one) => isWeaker(one, role))) return;
   const record = progress(role);

@@ -6,7 +6,7 @@ import { heroes } from '#server/heroes/heroes';
 
 const PLACES = [1, 2, 3, 4, 5, 6];
 
-/** Each place as it is until the player changes it; the hero stands in one of them. */
+/** The team until the player changes it: the hero in one of the places. */
 export function newTeam(role: Role, heroPlace: number): FormationSlot[] {
   const [hero] = Object.keys(heroes.of(role)).map(Number);
   return PLACES.map((place) => ({
@@ -15,13 +15,13 @@ export function newTeam(role: Role, heroPlace: number): FormationSlot[] {
   }));
 }
 
-/** As clients know them: their places by number, those of the next team after those of the last one. */
+/** In the clients' format: all places numbered from 1 on, one team after another. */
 export const asFormation = (teams: readonly FormationSlot[][]): Formation =>
   Object.fromEntries(teams.flat().map((slot, i) => [i + 1, slot]));
 
 /**
- * One of the teams that a client sends, by its index. It is refused unless it is whole: own heroes, each once, and of all
- * else one for each place.
+ * One of the teams that a client sends, by its index. Refused unless the heroes are the role's own, each at most once,
+ * and each place has its own slots.
  */
 export function readTeam(role: Role, sent: Formation, index = 0): FormationSlot[] {
   const slots = PLACES.map((place) => sent?.[index * PLACES.length + place]);

@@ -31,5 +31,5 @@ export const placesOf = (mapId: number): number => (isForThree(mapId) ? 3 : team
 export const mayPlay = (role: Role, mapId: number): boolean =>
   isForThree(mapId) ? isOpen(role, mapId) : (teamStage(mapId)?.mapIdNeed ?? Infinity) <= progress(role).last;
 
-/** Whether it may come along: the people do wherever a player goes. */
+/** Whether it may come along: the servers' own people always may. */
 export const mayCome = (role: Role, mapId: number): boolean => role instanceof Person || mayPlay(role, mapId);

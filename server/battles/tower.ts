@@ -7,7 +7,7 @@ import { rows } from '#server/base/tables';
 import { highest } from '#server/battles/formations';
 import { Wanderer } from '#server/cast/wanderer';
 
-/** The only one that can be swept. */
+/** The only tower that can be swept. */
 export const TRIALS = 1;
 export const SWEEPS = 2;
 
@@ -26,7 +26,7 @@ export const floorAt = (type: number, level: number) =>
   rows('towerchallenge').findLast((row) => row.towerType === type && highest(stationsOf(row, 'monster#')) <= level)
     ?.floor ?? 0;
 
-/** How high somebody has climbed; the people of the world are as high as their strength takes them. */
+/** The highest floor that a role has won. For the servers' own people it follows from their level. */
 const heights = perRole(() => ({ level: 0, floors: {} as Record<number, number> }));
 export function heightOf(role: Role, type: number): number {
   if (!(role instanceof Wanderer)) return towers.get(role, type).floor;

@@ -67,7 +67,7 @@ test('a result counts once for each way to him; a late one is paid without strik
   const { role, at } = playerOn(40, 60);
   const refused = () => expect(() => fight(role, 100)).toThrow('copyscene_challenge_sign');
   refused();
-  // Without a link he can't have told that he went.
+  // He went there while his link was down: the servers weren't told, but the result counts.
   at(12);
   const { damage, bossRoleInfo, dropData } = fight(role, 5e6);
   expect([damage, bossRoleInfo, dropData.length]).toEqual([5e6, { times: 1, buyTimes: 0, totalDamage: 5e6 }, 3]);

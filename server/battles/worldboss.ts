@@ -1,4 +1,4 @@
-// The world boss: he rises each day in his hours, and all players and people of a server strike him together.
+// The world boss: he appears each day at fixed hours, and all players and people of a server fight him together.
 import { heroAt } from '#assets/res/config/balance/expected';
 import { beginOf, dayOf, hoursIn, timeOf } from '#data/tools/calendar';
 import type { WorldBossHit } from '#net/link/protocol';
@@ -15,32 +15,32 @@ import { announce } from '#server/social/notices';
 
 export const [CLOSED, OPEN, FALLEN] = [0, 1, 2];
 
-/** Of his levels. */
+/** His highest level. */
 const HIGHEST = 160;
-/** His life, in plain blows of a hero of his level, and what one does to him in a fight; the most is out of reach. */
+/** His life, and a person's damage in one fight, in plain blows of a hero; `bound`: the most that clients may claim. */
 const LIFE = 160_000;
 const FIGHT = { least: 2000, most: 5200, bound: 20_000 };
-/** Seconds before he goes until which the people leave his last bar to the players. */
+/** Seconds before he leaves in which the people, too, may defeat him; until then they leave that to players. */
 const MERCY = 1800;
-/** Within such a time somebody who has just come online looks for him. */
+/** Somebody who comes online fights him within this many seconds. */
 const SOON = 3000;
-/** The golden section: however many shares it deals, they lie far apart. */
+/** The golden ratio: its multiples, without their whole part, are spread evenly. */
 const EVEN = 0.618034;
-/** Latest blows that are told. */
+/** The latest hits that clients are shown. */
 const TOLD = 5;
 /** Text of the notice that he has fallen. */
 const NOTICE = 434012;
 
 interface Boss {
-  /** Of the calendar. */
+  /** The calendar's day. */
   day: number;
   level: number;
   hp: number;
   curHp: number;
   log: WorldBossHit[];
-  /** Since he rose, until his rankings are settled. */
+  /** Each role's damage since he appeared, until the rankings are settled. */
   damage: Map<Role, number>;
-  /** The same by the names of guilds, as long as it is right. */
+  /** The same by names of guilds; undefined after each hit, until it is needed. */
   guilds?: ReadonlyMap<string, number>;
   /** People who have yet to strike, the next one first. */
   coming: { person: Person; at: number }[];
@@ -60,7 +60,7 @@ function isOpen(world: World): boolean {
 const blowAt = (level: number): number =>
   rowOf('monsterlv', { level: 10_000 + Math.min(level, HIGHEST) }, 'common_game_config').hp;
 
-/** When people look for him today, each once, when it is online. */
+/** When the people fight him today: each once, while it is online. */
 function visits(world: World, day: number): Boss['coming'] {
   const [open, close] = hours().map((time) => beginOf(day) + time);
   const times = cast(world).map((person) => {
@@ -72,7 +72,7 @@ function visits(world: World, day: number): Boss['coming'] {
   return times.filter(({ at }) => at < close).sort((a, b) => a.at - b.at);
 }
 
-/** The boss who rose last, once all who have come by now have struck him. */
+/** The latest boss, after the hits of all people whose time has come. */
 function lastBoss(world: World): Boss | undefined {
   const boss = bosses.get(world);
   if (!boss) return;
@@ -86,7 +86,7 @@ function lastBoss(world: World): Boss | undefined {
   return boss;
 }
 
-/** The same; in his hours another one rises each day, as strong as the first role that looks for him. */
+/** The same, but in his hours a new one appears each day, at the level of the first role that asks for him. */
 export function bossFor({ world, record }: Role): Boss {
   const today = dayOf(world.now());
   const last = bosses.get(world);
@@ -95,7 +95,7 @@ export function bossFor({ world, record }: Role): Boss {
     const hp = LIFE * blowAt(level);
     const [day, coming] = isOpen(world) ? [today, visits(world, today)] : [0, []];
     bosses.set(world, { day, level, hp, curHp: hp, log: [], damage: new Map(), coming });
-    // Whoever fells him does so when it is told.
+    // The last hits are made on time, so that his defeat is announced when it happens.
     const late = beginOf(today) + hours()[1] - MERCY;
     for (const { at } of coming) if (at >= late) later(world, at - world.now(), () => lastBoss(world));
   }
@@ -108,7 +108,7 @@ export function statusFor({ world }: Role): number {
   return boss?.day === dayOf(world.now()) && !boss.curHp ? FALLEN : OPEN;
 }
 
-/** `spared`: of his life so much is left to others. */
+/** `spared`: the life that this hit leaves to others. */
 export function strike(boss: Boss, role: Role, damage: number, spared = 0): void {
   const { roleID, roleName } = role.record;
   const lived = boss.curHp > 0;
@@ -121,10 +121,10 @@ export function strike(boss: Boss, role: Role, damage: number, spared = 0): void
 }
 
 export const damageOf = (role: Role): number => lastBoss(role.world)?.damage.get(role) ?? 0;
-/** Empty without one. */
+/** Empty without a guild. */
 export const guildNameOf = (role: Role): string => guildOf(role)?.name ?? '';
 
-/** What the guilds of all strikers did together, by their names. */
+/** The damage of each guild, by its name. */
 export function guildDamage(world: World): ReadonlyMap<string, number> {
   const boss = lastBoss(world);
   if (!boss) return new Map();
@@ -139,13 +139,13 @@ export function guildDamage(world: World): ReadonlyMap<string, number> {
   return boss.guilds;
 }
 
-/** The rankings are settled. */
+/** Called when the rankings are settled. */
 export function forget(world: World): void {
   const boss = lastBoss(world);
   if (boss) Object.assign(boss, { damage: new Map(), guilds: undefined });
 }
 
-/** What a client tells of its fight, within what heroes as strong as its own may do. */
+/** Limits the damage that a client claims to what a hero as strong as its own can do. */
 export function soundDamage(role: Role, damage: number): number {
   const { level } = role.record;
   const times = Math.max(1, strength(role).power / heroAt(level).power);

@@ -26,7 +26,7 @@ export function levelOn(day: number): number {
   return level + ((next[1] - level) * (day - from)) / (next[0] - from);
 }
 
-/** Makes a world so old that players may have come this far. */
+/** Moves the opening day of a world back, so that players can have reached this level. */
 export function ageTo(world: World, level: number): void {
   const top = growth.at(-1)![1];
   let day = 1;

@@ -75,7 +75,7 @@ test('everybody has a name of his own, and whoever looks sees who it is, what he
 });
 
 test.each([
-  // Temper, hour, hours until it comes, and until it has answered who asks to be friends.
+  // Temper, hour of the day, hours until the person is online, hours until it has answered a friend request.
   ['eager', 3, 7, 7],
   ['eager', 23.9, 0, 0],
   ['steady', 10, 2, 2],

@@ -1,5 +1,5 @@
-// The people who live on the servers, so that no player's world is empty: sixty who grow by the servers' calendar, and
-// robots, whose strength is a number of their table, as soon as the world is old enough for it.
+// The servers' own people, so that no player's world is empty: sixty who grow with the days of the server, and robots,
+// whose strength is a number in their table; a young world weakens the strongest of them.
 import { heroAt, levelOf } from '#assets/res/config/balance/expected';
 import { SEX_TYPE } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
@@ -39,7 +39,7 @@ export function cast(world: World): readonly Person[] {
   return known.people;
 }
 
-/** Those who are online now, and if these are fewer than `least` those who come next. */
+/** The people who are online; if these are fewer than `least`, also those who come online next. */
 export function online(world: World, least = 0): Person[] {
   const people = cast(world).map((one) => ({ one, wait: one.comesIn() }));
   people.sort((a, b) => a.wait - b.wait);
@@ -48,10 +48,10 @@ export function online(world: World, least = 0): Person[] {
 
 // --- robots
 
-/** Each with the day for which it was grown. */
+/** Robots by their ids, with the day for which their strength was set. */
 const robots = perWorld(() => new Map<number, { robot: Wanderer; day: number }>());
 
-/** Beyond so many times the strength of who pays nothing, a young world's robots are stronger by little. */
+/** Strength above LEAD times that of a player who pays nothing counts only to the power of BEYOND. */
 const [LEAD, BEYOND] = [3, 0.15];
 function powerOn(day: number, fight: number): number {
   const lead = LEAD * heroAt(levelOn(day)).power;
@@ -77,17 +77,17 @@ function newRobot(world: World, { ID: id, name, face }: Row<'robot'>): Wanderer 
 
 // --- everybody
 
-/** Whoever has this id: a player, one of the people or a robot. */
+/** The role with this id: a player, one of the people or a robot. */
 export function roleOf(world: World, id: number): Role | undefined {
   cast(world);
   return robotOf(world, id) ?? [...world.roles.values()].find(({ record }) => record.roleID === id);
 }
 
-/** People and robots who are about as strong as the role, or as so many times its strength, the nearest first. */
+/** People and robots whose strength is about `times` that of the role, the nearest first. */
 export function peersOf(role: Role, count: number, times = 1): Wanderer[] {
   const power = Math.max(1, times * strength(role).power);
   const distance = (one: Role) => Math.abs(Math.log(strength(one).power / power));
-  // The strongest stand first.
+  // The table begins with the strongest.
   const stronger = rows('robot').filter(({ fight }) => fight > power).length;
   const near = rows('robot').slice(Math.max(0, stronger - count), stronger + count);
   const all = [...cast(role.world), ...near.map(({ ID }) => robotOf(role.world, ID)!)];

@@ -8,24 +8,24 @@ import { Teammate } from '#server/cast/teammate';
 import { Wanderer } from '#server/cast/wanderer';
 
 interface Temper {
-  /** The strongest first; women have a star. */
+  /** The strongest first; an asterisk marks women. */
   names: string;
-  /** Beside a player who pays nothing: of the first and of the last. */
+  /** Strength of the first and of the last one; 1 is that of a player who pays nothing. */
   strength: Span;
-  /** Hours of the day online; the number tells them apart. */
+  /** Hours of the day when the person with number `n` is online. */
   online(n: number): Span[];
-  /** Seconds that an answer takes: to a request to be friends, to an invitation, to a line in the chat. */
+  /** Seconds until an answer to a friend request, to an invitation and to a line in the chat. */
   friend: Span;
   invitation: Span;
   chat: Span;
-  /** Whether it answers requests the next day only. */
+  /** Answers friend requests only on the next day. */
   sleepsOnIt?: boolean;
 }
 
 export type Question = 'friend' | 'invitation' | 'chat';
 
 export const tempers = {
-  /** Talk, ask and tease. */
+  /** They talk, ask and tease a lot. */
   eager: {
     names: `云中鹤 沈星河 桃夭* 顾长风 青衫客 白露* 陆小刀 温酒 谢惊鸿 江雪* 洛闻笛 半盏茶 宋晚照* 苏木 叶知秋 阿蛮* 燕归 莫问
       柳拂衣* 陈三两`,
@@ -35,7 +35,7 @@ export const tempers = {
     invitation: [1, 3],
     chat: [3, 9],
   },
-  /** Answer. */
+  /** They mostly answer. */
   steady: {
     names: `南山 花间酒* 秦时雨 小满* 木兰舟* 贺知远 听雨楼主 钱多多* 霍青阳 林间鹿* 阿九* 韩三更 夜航船 红豆* 萧别情 纪云书
       白日梦 容若水* 杜小七 风满袖 石敢当 唐糖* 松下童子 裴照影* 孟浮生`,
@@ -49,7 +49,7 @@ export const tempers = {
     invitation: [2, 6],
     chat: [3, 9],
   },
-  /** Hardly say a word. */
+  /** They hardly ever talk. */
   lazy: {
     names: '睡不醒 闲云 老渔翁 归去来 慢慢走* 江上舟 竹外客 田舍翁 午后茶* 云深处 荷衣* 采薇* 不系舟 蓑笠翁 晚风*',
     strength: [0.8, 0.3],
@@ -61,21 +61,21 @@ export const tempers = {
   },
 } satisfies Record<string, Temper>;
 
-/** Everybody has better and worse months: by so much, for so many days. */
+/** Everybody's strength goes up and down: by this part of it, over this many days. */
 const TIDE = { height: 0.1, days: 75 };
 
 const SERVERS = 12;
-/** Their ids on a game server begin here, above those of players. */
+/** The people's ids on a game server begin here, above those of players. */
 const FIRST = 900_001;
 
-/** One of the people whom players get to know. */
+/** One of the sixty people of a world, whom nobody plays. */
 export class Person extends Wanderer {
   readonly #manner: Temper;
 
   constructor(
     world: World,
     readonly temper: keyof typeof tempers,
-    /** Beside a player who pays nothing. */
+    /** 1 is the strength of a player who pays nothing. */
     readonly strength: number,
     name: string,
     readonly number: number,
@@ -87,7 +87,7 @@ export class Person extends Wanderer {
     this.#manner = tempers[temper];
   }
 
-  /** How strong it is on a day of the servers, beside a player who pays nothing. */
+  /** Its strength on a day of the server; 1 is that of a player who pays nothing. */
   strengthOn(day: number): number {
     const time = day / TIDE.days + (this.number * 5) / 12;
     return this.strength * (1 + TIDE.height * Math.sin(2 * Math.PI * time));
@@ -116,7 +116,7 @@ export class Person extends Wanderer {
     return now - Math.min(...passed);
   }
 
-  /** Seconds until it answers. Whoever asks to be friends may have to wait until it is online. */
+  /** Seconds until it answers. Friend requests also wait until it is online. */
   answersIn(question: Question): number {
     const { [question]: span, sleepsOnIt } = this.#manner;
     const thinks = between(span);

@@ -5,21 +5,21 @@ import { anyOf, between, type Span } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { roleDetail } from '#server/player/roledetail';
 
-/** px from a player to where he goes next, and seconds until he looks anew. */
+/** How far from the player his next goal is, in px, and seconds until he chooses another one. */
 const STROLL: Span = [140, 260];
 const LOOK: Span = [2, 3];
-/** px beyond which he doesn't walk there: a boss has called them all. */
+/** Farther than this from the player, in px, he jumps to him: a boss has moved all players. */
 const FAR = 700;
-/** The share of his life that he keeps, and how often a blow or a cure is seen. */
+/** His life changes at random: to which part of the full one, and after how many seconds. */
 const LIFE: Span = [0.55, 1];
 const CHANGE: Span = [0.8, 2];
-/** Seconds after a player's boss until his own has come. */
+/** Seconds from the boss of the player until his own one. */
 const BOSS = 0.5;
-/** How many of them the boss fells, when, and for how long. */
+/** The chance that the boss defeats him, after how many seconds, and seconds until he gets up. */
 const FALLS = 0.2;
 const FALL: Span = [5, 15];
 const RISE = 6;
-/** Skills of a kind that he learns, up to these levels, and how many he chooses from. */
+/** How many active and how many passive skills he learns, up to which levels, and from how many he chooses. */
 const MOST = 6;
 const LEVELS = { active: 5, passive: 3 };
 const CHOICES = 3;
@@ -31,7 +31,7 @@ interface Skill {
   isPassive: boolean;
 }
 
-/** What the instruments in his plan bring. */
+/** Skills and buffs that the instruments in his plan give. */
 function arsenalOf(role: Role) {
   const { grids = [], plan } = roleDetail(role).faqi ?? {};
   const skills: Skill[] = [];
@@ -52,23 +52,23 @@ function arsenalOf(role: Role) {
   return { skills, buffList };
 }
 
-/** One of the people beside players: he walks about one of them, learns whenever that one does, and strikes on each client. */
+/** One of the people beside players: he follows one of them and learns when that one does. Clients play his attacks. */
 export class Teammate implements Comrade {
   readonly #roleID: number;
   readonly #attr: Record<string, number>;
   readonly #skills: readonly Skill[];
   readonly #buffList: { buffID: number; buffLevel: number }[];
-  /** Levels of what he has learnt, and of what the player has. */
+  /** Skill levels: his own, and those of the player whom he follows. */
   readonly #learnt = new Map<number, number>();
   readonly #followed = new Map<number, number>();
-  /** Whom he follows, and where that one is. */
+  /** The player whom he follows, and that player's position. */
   #leader = 0;
   #at = { x: 0, y: 0 };
   #x = 0;
   #y = 0;
   #goal = { x: 0, y: 0 };
   #life = 1;
-  /** Seconds until each of these. */
+  /** Seconds until the next goal, and until his life changes. */
   #look = 0;
   #change = 0;
   readonly #plans: { left: number; act(): void }[] = [];
@@ -94,7 +94,7 @@ export class Teammate implements Comrade {
     if (message.type === 'boss_create') this.#meetBoss();
   }
 
-  /** The first player is there. */
+  /** Called when the first player is there. */
   #begin(leader: number): void {
     const roleID = this.#roleID;
     this.#leader = leader;
@@ -109,11 +109,11 @@ export class Teammate implements Comrade {
   #learnWith(id: number, level: number): void {
     const isRaise = level > (this.#followed.get(id) ?? 0);
     this.#followed.set(id, level);
-    // His first skill he had from the start.
+    // The player's first skill doesn't count: he has had one himself from the start.
     if (isRaise && this.#followed.size + level > 2) this.#learn();
   }
 
-  /** Of some that he could learn he takes what he knows best. */
+  /** Learns the skill with the highest level among some random ones. */
   #learn(): void {
     const levelOf = ({ id }: Skill) => this.#learnt.get(id) ?? 0;
     const known = (isPassive: boolean) =>

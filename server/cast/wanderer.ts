@@ -9,12 +9,12 @@ import { strength } from '#server/player/strength';
 
 /** A row of `faceframe` that no player can wear. */
 const FRAME = 20;
-/** Robes come in so many colours. */
+/** The number of colours of robes. */
 const ROBES = 5;
 
-/** Somebody whom nobody plays; frame and card tell it. */
+/** A role that nobody plays: a person or a robot. Its frame and its card show that. */
 export class Wanderer extends Role {
-  /** What others see of its things, and the level at which it owns them. */
+  /** What others see of its things, and the level for which that was made. */
   #owned = { level: 0, seen: {} as Partial<RoleDetail> };
 
   constructor(world: World, id: number, looks: Pick<RoleRecord, 'roleName' | 'face' | 'sex'>) {
@@ -22,21 +22,21 @@ export class Wanderer extends Role {
     Object.assign(this.record, { ...looks, frame: FRAME, isNewPlayer: 0 });
   }
 
-  /** Makes it as strong as players are at this level, which may lie between two. */
+  /** Makes it as strong as players are at this level, which may be a fraction. */
   grow(level: number): void {
     this.record.level = Math.floor(level);
     Object.assign(strength(this), { power: heroAt(level).power, attr: attributesAt(level) });
     progress(this).last = stageOf(level);
   }
 
-  /** Those of a player of its level, chosen to its own taste; made when somebody looks. */
+  /** The things of a player of its level, chosen by its own taste; made when somebody looks. */
   override things(): Partial<RoleDetail> {
     const { level } = this.record;
     if (this.#owned.level !== level) this.#owned = { level, seen: this.#collect() };
     return this.#owned.seen;
   }
 
-  /** A role of a moment gathers them, so that nothing piles up from level to level. */
+  /** Collects them in a temporary role, so that things of lower levels don't pile up. */
   #collect(): Partial<RoleDetail> {
     const { roleID, level } = this.record;
     const { last } = progress(this);

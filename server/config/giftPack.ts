@@ -1,4 +1,4 @@
-// What packs bring for paid diamonds. Each holds ten diamonds a yuan and goods worth as much.
+// Packs for paid diamonds. Each contains ten diamonds per yuan, and other goods of the same value.
 
 import { table } from '#assets/res/config/balance/table';
 import {
@@ -35,7 +35,7 @@ interface Pack {
   name: string;
   yuan: number;
   goods: readonly Goods[];
-  /** Seconds for which it is offered once it has come. */
+  /** Seconds for which it is offered after it appears. */
   stay?: number;
 }
 
@@ -91,7 +91,7 @@ const packs: Pack[] = [
   ...milestones.flat(),
 ];
 
-/** Rows of `topup_giftpack` are named by their price. */
+/** The ids of rows of `topup_giftpack` are this plus the price in yuan. */
 const FIRST_PRICE = 5_300_000;
 
 export default table(

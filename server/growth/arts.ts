@@ -13,7 +13,7 @@ class Arts extends Belongings<ArtRecord> {
     module: string,
     readonly table: Table,
     readonly gate: number,
-    /** Those that the hero's way has taught at a level. */
+    /** Arts that the hero has learned automatically at a level. */
     readonly taught: (level: number) => number[] = () => [],
   ) {
     super(
@@ -36,7 +36,7 @@ class Arts extends Belongings<ArtRecord> {
     return {};
   }
 
-  /** Brings all that the role knows to a level, as far as they have it. */
+  /** Raises all arts that the role knows to a level, or to their highest one. */
   train(role: Role, level: number): void {
     for (const id of Object.keys(this.of(role)).map(Number)) {
       const top = rows(this.table).findLast((row) => row.wuxueId === id)!.lv;

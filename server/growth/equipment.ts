@@ -9,7 +9,7 @@ import { rows } from '#server/base/tables';
 const WEAPON_SLOT = 1;
 /** Slots in which a new account wears a piece; its pieces have the same numbers. */
 const FIRST = [1, 2, 3, 4];
-/** Of ten pieces that are blue or better one belongs to a suit. */
+/** One in ten pieces that are blue or better belongs to a suit. */
 const SUIT = { chance: 1000, fromQuality: 11 };
 
 export const pieces = new Belongings<EquipRecord>(
@@ -31,7 +31,7 @@ export const slots = new Belongings<EquipSlotRecord>(
 
 const firstOf = (slot: number) => rows('equip').find((row) => row.equipType === slot)!;
 
-/** Each piece carries two attributes more; one in five of them is a rate. */
+/** A piece has two extra attributes; one in five of these is a rate. */
 export function newPiece(
   { ID: id, quality }: Row<'equip'>,
   ext = [0, 0].map(() => anyOf(happens(2000) ? [5, 6, 7, 8] : [1, 2, 3, 4])),
@@ -43,7 +43,7 @@ export function newPiece(
 export const isWorn = (role: Role, piece: number) =>
   Object.values(slots.of(role)).some(({ equipID }) => equipID === piece);
 
-/** The slot and the piece in it; growth needs one. */
+/** The slot and the piece in it. Refuses the request if the slot is empty. */
 export function wornIn(role: Role, slotID: number): [slot: EquipSlotRecord, row: Row<'equip'>] {
   const slot = slots.get(role, slotID);
   return [slot, rowOf('equip', { ID: pieces.get(role, slot.equipID, 'equip_not_found').id }, 'equip_not_found')];

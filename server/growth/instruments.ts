@@ -9,7 +9,7 @@ import type { Drop } from '#ui/goods/goods';
 export const { ZHU, BEI } = commondefine.FAQI_TYPE;
 
 export const NOT_ACTIVATED = -1;
-/** A new account owns the plainest ones and has them in place. */
+/** Instruments of a new account, by kind; its plans begin with them. */
 export const STARTERS: Record<number, number[]> = { [ZHU]: [233001, 233002, 233003], [BEI]: [233004, 233005] };
 
 export const instruments = new Belongings<FaqiGrid>(
@@ -37,7 +37,7 @@ export function gain(role: Role, protoId: number, count = 1): Drop {
   return { objectID: protoId, objectCount: count };
 }
 
-/** Raises it as long as its progress reaches; whether it has risen. */
+/** Raises its stars as far as its progress allows. Returns whether it has risen. */
 export function starUp(role: Role, protoId: number): boolean {
   const { star, prog = 0 } = instruments.get(role, protoId);
   const next = starRow(protoId, star + 1);

@@ -7,10 +7,10 @@ import { demand, demandOpen, isOpen, price, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 
 const POINTS = [1, 2, 3, 4, 5];
-/** Levels of points count from 1000 on: the thousands are the stage. */
+/** Levels of points begin at 1000: the thousands are the stage. */
 const START = 1000;
 
-/** What a role's mount or wings are like, and how they grow. */
+/** The record of a role's mount or wings, and how they grow. */
 export class Ride extends Progress<Required<RideRecord>> {
   /** `gates`: the rows of `systemopen` that open the level and the points. */
   constructor(
@@ -31,7 +31,7 @@ export class Ride extends Progress<Required<RideRecord>> {
     return {};
   }
 
-  /** The first point can't outgrow the weakest of the others. */
+  /** The first point can't get higher than the lowest of the others. */
   insight(role: Role, point: number): object {
     demandOpen(role, this.gates.points);
     const { pointList } = this.of(role);

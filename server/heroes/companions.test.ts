@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 
 const times = (count: number, act: () => void) => Array.from({ length: count }, act);
-/** What a request takes: pills and gold. */
+/** Pills and gold that a request costs. */
 function cost(act: () => void): [pills: number, gold: number] {
   const before = [TRAINING_PILL, GOLD].map((id) => role.count(id));
   act();
@@ -169,7 +169,7 @@ test.each<[what: string, act: () => unknown]>([
 function set(changes: object): void {
   heroes.change(role, HERO, changes);
 }
-/** The next awakening asks for a copy. */
+/** Prepares the hero for an awakening that needs a copy, and gives the role such copies. */
 function ready(copy = 0, count = 1): void {
   if (copy) role.give([[copy, count]]);
   set({ level: 60, grade: 36, awake: { level: 3 } });

@@ -1,4 +1,4 @@
-// How companions grow. The protagonist has ways of his own.
+// How companions grow. The protagonist's growth is in `heroes.ts`.
 
 import { commondefine, kindOf } from '#data/commondefine';
 import { GOLD, TRAINING_PILL } from '#data/goods';
@@ -12,7 +12,7 @@ import { rows, setting } from '#server/base/tables';
 const { PET_GRADE_NEED_TIME: STEPS } = commondefine;
 
 const baseOf = ({ id }: Pick<PetRecord, 'id'>) => rowOf('pet', { ID: id }, 'common_game_config');
-/** Columns of prices end in it. */
+/** The names of price columns end in it. */
 const qualityOf = (hero: PetRecord) => baseOf(hero).baseQuality as 4;
 
 function levelPrice(hero: PetRecord, level: number): Goods[] {
@@ -34,14 +34,14 @@ function gradePrice(hero: PetRecord, steps: number): Goods[] {
   ];
 }
 
-/** The next level. */
+/** Pays for the next level. */
 export function train(role: Role, hero: PetRecord): Partial<PetRecord> {
   const level = hero.level + 1;
   role.pay(levelPrice(hero, level));
   return { level };
 }
 
-/** The next step of his grade: it asks for a level, and goes as far as he is awakened. */
+/** Pays for the next step of his grade, which needs a level and an awakening. */
 export function advance(role: Role, hero: PetRecord): Partial<PetRecord> {
   const cost = gradePrice(hero, hero.grade);
   const big = Math.floor(hero.grade / STEPS);
@@ -57,8 +57,8 @@ export function advance(role: Role, hero: PetRecord): Partial<PetRecord> {
 }
 
 /**
- * What the next awakening of a hero takes: things, and copies by their server ids. The picks have to be exactly what is
- * asked for, and nobody is given away who isn't a copy.
+ * The price of a hero's next awakening: goods, and copies by their server ids. The client's choice has to match the
+ * price exactly, and only copies can be given away.
  */
 export function awakening(
   owned: Record<number, PetRecord>,
@@ -78,7 +78,7 @@ export function awakening(
   const goods: Goods[] = [];
   let left = [...pet];
   const cards = item.map((one) => ({ ...one }));
-  // Who is asked for by name comes before cards that mean anybody.
+  // Heroes asked for by name come before cards that stand for any hero.
   const asked = price(row, 'itemID#', 'itemNum#').sort(([a], [b]) => Number(isHeroCard(a)) - Number(isHeroCard(b)));
   for (const [material, count] of asked) {
     if (kindOf(material) !== commondefine.T_PET && !isHeroCard(material)) {
@@ -105,7 +105,7 @@ export function awakening(
 
 const BONDS = [1, 2, 3, 4] as const;
 
-/** The next bond, with those whom the table names. */
+/** Adds the next bond, with the partners in the table. */
 export function befriend({ id, awake, destiny_list }: PetRecord): Destiny[] {
   const next = BONDS[destiny_list.length];
   demand(next && awake.level >= setting(`petStarLv_Destiny_open${next}`), 'insufficient_conditions');
@@ -113,10 +113,10 @@ export function befriend({ id, awake, destiny_list }: PetRecord): Destiny[] {
   return [...destiny_list, { pet1: [row[`pet${next}_1`], row[`pet${next}_2`]].filter(Boolean), pet2: [] }];
 }
 
-/** Stones that each hero's bonds have taken. */
+/** Stones spent on each hero's bonds. */
 const stones = perRole(() => new Map<PetRecord, number>());
 
-/** Other partners for some bonds, as many as they have; the player may keep them or not. */
+/** Draws other partners for some bonds, as many as they have; the player may keep the old ones. */
 export function reroll(role: Role, hero: PetRecord, numbers: readonly number[]): Destiny[] {
   const { id, destiny_list } = hero;
   const chosen = bondsIn(destiny_list, numbers);
@@ -162,7 +162,7 @@ export function spentOn(role: Role, hero: PetRecord): Goods[] {
   );
 }
 
-/** All that a hero has cost from his first jade on; copies of heroes come back as their jades. */
+/** All that a hero has cost, he himself included. Heroes count as the jades that call them. */
 export function worthOf(role: Role, hero: PetRecord): Goods[] {
   const awakenings = rows('petstarlv')
     .filter(({ petId, awake }) => petId === hero.id && awake <= hero.awake.level)

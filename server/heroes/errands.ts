@@ -1,11 +1,11 @@
-// People whom roles send out: on bounties, or to keep guard. Who has done his time is back.
+// Heroes whom roles send out, on bounties or as guards. When the time is over, they are back.
 import { commondefine } from '#data/commondefine';
 import { judge, type Person, weakestTeam } from '#modes/errands/conditions';
 import { perRole, type Role } from '#server/base/role';
 import { demand, idsIn, rowOf } from '#server/base/rules';
 import { heroes, holds } from '#server/heroes/heroes';
 
-/** When each comes back. */
+/** When each hero comes back, by his id. */
 const returns = perRole((): Record<number, number> => ({}));
 
 const isOut = (role: Role, id: number) => (returns(role)[id] ?? 0) > role.world.now();
@@ -22,7 +22,7 @@ const atHome = (role: Role) => peopleOf(role).filter(({ id }) => !isOut(role, id
 
 const conditionsOf = (ID: number) => rowOf('activetaskcondition', { ID }, 'common_game_config');
 
-/** Sends a team for so many seconds; one that doesn't meet the conditions is refused. */
+/** Sends out a team for this many seconds. Refuses it if it doesn't meet the conditions. */
 export function sendOut(role: Role, conditions: number, team: unknown, seconds: number, code: string): number[] {
   const ids = idsIn(team);
   const people = atHome(role).filter(({ id }) => ids.includes(id));
@@ -31,6 +31,6 @@ export function sendOut(role: Role, conditions: number, team: unknown, seconds: 
   return ids;
 }
 
-/** The weakest who are at home and do. */
+/** The weakest team of those at home that meets the conditions. */
 export const teamFor = (role: Role, conditions: number): number[] | undefined =>
   weakestTeam(conditionsOf(conditions), atHome(role))?.map(({ id }) => id);

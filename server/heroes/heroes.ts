@@ -1,4 +1,4 @@
-// The heroes that roles have: the protagonist, who goes his way from realm to realm, and those who joined him.
+// The heroes of roles: the protagonist, who rises from realm to realm, and his companions.
 import { refining } from '#assets/res/config/balance/curves';
 import type { PetRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
@@ -16,7 +16,7 @@ export const heroes = new Belongings<PetRecord>(
   },
 );
 
-/** Each tells whether a hero can't be given away now, as he is out somewhere; whoever sends heroes out fills it. */
+/** Checks whether a hero is out somewhere and can't be given away. Modules that send heroes out fill this register. */
 export const holds: ((role: Role, id: number) => boolean)[] = [];
 
 export const newBody = (bodyId: number) => ({
@@ -26,7 +26,7 @@ export const newBody = (bodyId: number) => ({
   curpercent: refining.chance(bodyId),
 });
 
-/** The hero comes with the first realm nearly done: some strength, and a breakthrough soon. */
+/** The protagonist begins near the end of the first realm, so that his first breakthrough comes soon. */
 function newHero(id: number): PetRecord {
   return {
     id,
@@ -45,10 +45,10 @@ function newHero(id: number): PetRecord {
   };
 }
 
-/** One whom soul jades have called. */
+/** A new companion, called with soul jades. */
 export const joining = (id: number): PetRecord => ({ ...newHero(id), level: 1, curpercent: 0, formation: 0 });
 
-/** What the hero's way asks for next; nothing at its end. */
+/** The protagonist's next step of growth; undefined after the last one. */
 export function wayOf({
   level,
   curpercent,
@@ -62,14 +62,14 @@ export function wayOf({
   return throughLv < next.condition2 ? 'through' : 'level';
 }
 
-/** Goes on a part of the way; what it opens comes by itself. */
+/** Saves such a step; if it completes the level, the next level follows. */
 export function proceed(role: Role, id: number, changes: Partial<PetRecord>): void {
   heroes.change(role, id, changes);
   const hero = heroes.get(role, id);
   if (wayOf(hero) === 'level') rise(role, id, { level: hero.level + 1, curpercent: 0 });
 }
 
-/** A new level of realm or body, with the martial arts that it teaches. */
+/** Raises the level of realm or body, and teaches the martial arts of the new one. */
 export function rise(role: Role, id: number, changes: Partial<PetRecord>): void {
   heroes.change(role, id, changes);
   const { level, body } = heroes.get(role, id);

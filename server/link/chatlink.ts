@@ -17,9 +17,9 @@ import {
 import { answer, keepTalking, recall } from '#server/social/talk';
 
 const [HEART, LOGIN] = [11, 100];
-/** A player may say so many lines within so many seconds, whatever links he uses. */
+/** How many lines a player may send, and within how many seconds, over all his links together. */
 const [MOST, WITHIN] = [5, 10];
-/** Hearts come so often, in seconds, only while the player looks at the chat. */
+/** Clients send heartbeats less than this many seconds apart only while the player looks at the chat. */
 const WATCHED = 30;
 
 /** Times of his last lines. */
@@ -29,14 +29,14 @@ interface Frame {
   msgType: unknown;
   senderID: unknown;
   message: unknown;
-  /** With the login: the token with which the sender's client is in the game. */
+  /** Only in a login: the token with which the sender's client logged in to the game. */
   sign: unknown;
 }
 
 /** One client's link to the chat server. */
 export class ChatLink implements Listener {
   role?: Role;
-  /** Times of the last two hearts. */
+  /** Times of the last two heartbeats. */
   #hearts = [-Infinity, 0];
 
   constructor(
@@ -58,7 +58,7 @@ export class ChatLink implements Listener {
   }
 
   #receive({ msgType, senderID, message, sign }: Partial<Frame>): void {
-    // Whoever speaks is who he is, and speaks in his own name only.
+    // The login proves who the sender is; after it he can only speak as himself.
     if (msgType === LOGIN) this.role = this.world.roleBy(sign, senderID);
     if (msgType === HEART) this.#beat();
     else if (!this.role || this.role.record.roleID !== senderID) this.#send({ code: 'login_args_error' });
@@ -67,9 +67,9 @@ export class ChatLink implements Listener {
   }
 
   #greet(role: Role): void {
-    // News wait until he looks: they would call him each time he comes.
+    // Makes up lines only if there are none. New ones wait until he opens the chat, or each login would call him there.
     if (!historyOf(this.world).length) recall(this.world);
-    // The servers' own news are for those who are there.
+    // Lines without a speaker are the servers' announcements, only for those who were online.
     for (const line of historyOf(this.world)) if (line.speaker) this.tell(frameOf(line), line);
     this.#send(frameOf({ speaker: role, msgType: LOGIN, message: '', time: this.world.now() }));
   }

@@ -21,7 +21,7 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
     return found.servers.map((server) => world.role(found, server));
   };
   return {
-    /** Cuts all links without a goodbye. */
+    /** Cuts all links without closing them properly, as a lost connection does. */
     dropLinks(): void {
       for (const socket of sockets) socket.terminate();
     },
@@ -53,7 +53,7 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
       for (const { record } of world.roles.values()) record.roleName = name;
       for (const one of guilds(world)) one.name = guild;
     },
-    /** Moves the servers' clock on and tells the clients. */
+    /** Moves the servers' clock forward and tells the clients. */
     moveClock(seconds: number): void {
       if (!(Math.abs(world.shift + seconds) < CENTURY)) throw new Error(`no time to move to: ${seconds}`);
       world.shift += seconds;
@@ -63,11 +63,11 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
         attend(role);
       }
     },
-    /** All battles have been played so many seconds longer: programs play them faster than the clock goes. */
+    /** Makes all battles this many seconds older: test programs play them faster than real time. */
     playOn(seconds: number): void {
       for (const role of world.roles.values()) playOn(role, seconds);
     },
-    /** Begins or ends maintenance: nobody gets in, and whoever is in is put out. */
+    /** Begins or ends maintenance. While it lasts nobody can log in; when it begins all players are disconnected. */
     maintenance(on: boolean): void {
       world.inMaintenance = on;
       if (on) for (const socket of sockets) socket.terminate();
@@ -94,7 +94,7 @@ const TAKES: Record<keyof Control, readonly string[]> = {
   payments: ['boolean'],
 };
 
-/** Runs a command that came as text. */
+/** Runs a command that came over HTTP. */
 export function runCommand(control: Control, name: keyof Control, values: unknown[]): void {
   const types = TAKES[name];
   if (String(values.map((value) => typeof value)) !== String(types)) throw new Error(`${name} takes (${types})`);

@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
 
-/** Hears the JSON frames of a link. Whatever a client sends, the servers go on. */
+/** Calls `hear` with each JSON frame of a link. A bad frame is dropped, so that it can't stop the servers. */
 export function hearFrames<Frame extends object>(socket: WebSocket, hear: (frame: Partial<Frame>) => void): void {
   socket.on('message', (text) => {
     const frame = parse(String(text));

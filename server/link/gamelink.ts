@@ -23,7 +23,7 @@ let lastClient = 0;
 
 /** One client's link to the game server. */
 export class GameLink {
-  /** The login token with which the client came. */
+  /** The client's login token. */
   token = '';
   #role?: Role;
   client = 0;
@@ -37,7 +37,7 @@ export class GameLink {
     socket.on('close', () => this.#leave());
   }
 
-  /** Sends a user frame; the client confirms one with a number by a heart. */
+  /** Sends a user frame. If it has a number, the client confirms that with a heartbeat. */
   send(data: unknown[], number?: number, from = this.client): void {
     this.#write({ MSG_TYPE: USER, CLIENT_ID: from, MSG_DATA: data, TIME: this.world.now(), NUMBER: number });
   }
@@ -82,7 +82,7 @@ export class GameLink {
     lastClient += 1;
     this.client = lastClient;
     this.#sendSys(LOGIN, this.client);
-    // A client that comes back from a drop doesn't ask to enter again, and what was sent meanwhile is lost.
+    // After a reconnect the client doesn't ask to enter the game again, and messages sent meanwhile are lost.
     if (!this.#reconnected) role.inGame = false;
     else if (role.inGame) refresh(role);
   }

@@ -64,7 +64,7 @@ function answerAccount(world: World, params: string | null): object {
 function readParams(params: string | null): Record<'act' | 'aname' | 'passwd' | 'password2', string> {
   try {
     const { act, aname = '', passwd = '', password2 = '' } = JSON.parse(params ?? '');
-    // The values of a registration come encoded one by one.
+    // In a registration each value is URI-encoded on its own.
     const read = (value: unknown) => (act === 'register' ? decodeURI(String(value)) : String(value));
     return { act, aname: read(aname), passwd: read(passwd), password2: read(password2) };
   } catch {

@@ -43,7 +43,7 @@ const daily = (role: Role) => ({
   limitedOnceDB: onceGifts.of(role),
 });
 
-/** The activity that a request names answers it. */
+/** Requests that the activity in their first argument answers. */
 const claimed = Object.fromEntries(
   claims.map((request) => [
     request,
@@ -63,7 +63,7 @@ function beginDay(role: Role, activities: readonly Activity[]): void {
   }
 }
 
-/** Ends and begins rounds, as the role's days, level and payments have it; says which ones began. */
+/** Ends and begins rounds, by the role's day, level and payments. Returns the activities that have begun. */
 function renew(role: Role): Activity[] {
   const { ended, begun } = turnRounds(role);
   for (const activity of ended) {
@@ -82,7 +82,7 @@ function renew(role: Role): Activity[] {
 
 const openFor = (role: Role) => runningFor(role).filter((one) => !isOver(role, one));
 
-/** The activities hear what happens to their player. */
+/** Passes an event on to the role's running activities. */
 function pass<What extends keyof Happenings>(what: What, role: Role, ...values: Happenings[What]): void {
   for (const activity of openFor(role)) {
     const hearer: Hearer<[id: number]> = activity;
@@ -113,7 +113,7 @@ export default {
   spent: (role, id, count) => pass('spent', role, id, count),
   did: (role, deed, times) => pass('did', role, deed, times),
 
-  /** It has paid a little: some activities are only for those who have. */
+  /** The role has paid a little, because some activities need that. */
   outfit(role) {
     vip.change(role, { vipExp: Math.max(vip.of(role).vipExp, rows('vip')[1].exp) });
     runAll(role);

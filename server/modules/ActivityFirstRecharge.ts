@@ -18,7 +18,7 @@ const tell = (role: Role) => role.note(keeper, 0);
 export default {
   load: { onSetFirstRechargeDB: records },
   newDay: tell,
-  /** Its packs count as recharges. */
+  /** The activity's packs cost paid diamonds and count as recharges: buying one has changed the record. */
   spent: (role, id) => id === PAID_DIAMOND && tell(role),
   paid(role, yuan) {
     recharged(role, yuan);

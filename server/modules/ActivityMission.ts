@@ -52,10 +52,10 @@ export default {
   deedDone: tellNews,
 
   requests: {
-    /** Whoever takes one gets all that are finished. */
+    /** Gives the rewards of all finished missions, whichever of them was pressed. */
     takeAward(role, id: number) {
       const finished = rows('activitymission').filter((one) => isFor(role, one) && progressOf(role, one).s === READY);
-      // It came with another one that was pressed right before.
+      // Its reward came with that of another mission, which was pressed right before.
       if (today(role).missions.includes(id)) throw new Repeat('activity_mission_not_completed');
       const isFinished = finished.some(({ ID }) => ID === id);
       demand(isFinished, 'activity_mission_not_completed');
@@ -70,7 +70,7 @@ export default {
     takeBox(role, id: number) {
       const box = rowOf('activitymissionscore', { ID: id }, 'common_game_praram');
       const { boxes } = today(role);
-      // A role that rises into the next band finds the same boxes there.
+      // In the next range of levels, boxes that were opened before count as opened.
       const taken = rows('activitymissionscore').filter(({ ID }) => boxes.includes(ID));
       demand(isFor(role, box), 'activity_mission_box_level');
       demand(recordOf(role).score >= box.score, 'activity_mission_box_score');

@@ -12,7 +12,7 @@ import { vipRights } from '#server/player/vip';
 
 const { Seven: GROUP } = commondefine.ACTIVITY_INDEXTYPE;
 
-/** What its client knows. */
+/** The last record that the client got, as text. */
 const known = perRole(() => ({ told: '' }));
 
 const eventsOf = (role: Role) => runningFor(role).filter(({ control }) => control.indexType === GROUP);

@@ -18,7 +18,7 @@ const all = (role: Role) =>
       .map((wheel) => [wheel.control.activity, turnsOf(role, wheel)]),
   );
 
-/** Tells them whole: `role.note(wheels, 0)`. */
+/** Sends all wheels: `role.note(wheels, 0)`. */
 const wheels = { send: (role: Role) => role.push('ActivityTurn', 'onSetTurnDB', all(role)) };
 
 function change(role: Role, id: number, changes: Partial<TurnRecord>): void {

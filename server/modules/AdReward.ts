@@ -6,7 +6,7 @@ import type { ServerModule } from '#server/modules/module';
 import { isSparedAdverts } from '#server/player/vip';
 import type { Drop } from '#ui/goods/goods';
 
-/** What adverts give that is more than their row's goods, by ad point; the modules fill this register. */
+/** Rewards of adverts that replace the goods of their row, by ad point; the modules fill this register. */
 export const prizes = new Map<number, (role: Role) => Drop[]>();
 
 const fresh = (): AdsRecord => ({ ads: [], progress: { rewarded: [] } });
@@ -30,7 +30,7 @@ export default {
   newDay: (role) => record.change(role, fresh()),
 
   requests: {
-    /** From the ad network of development; others tell the servers by roads of their own who watched. */
+    /** The client reports watched adverts only in development; real ad networks tell the servers directly. */
     callAfter: credit,
 
     callSkip(role, point: number) {

@@ -28,7 +28,7 @@ import { ABSENCE, IMPEACHMENT, RANK, SMALL } from '#social/guild/ranks';
 const MOST_APPLICATIONS = 5;
 /** Seconds until the people who lead a guild let somebody in. */
 const THINKS = 60;
-/** A guild's people make him vice leader who gave something on so many days. */
+/** After so many days with gifts a player becomes vice leader in a guild that people lead. */
 const TRUSTED = 7;
 
 const ours = perRole(() => ({ left: 0, day: 0, level: 0, boxes: [] as number[] }));
@@ -48,7 +48,7 @@ function home(role: Role): { guild: Guild; self: Member } {
   return { guild, self: guild.members.get(role)! };
 }
 
-/** The guild of somebody who has at least this rank there. */
+/** The role's guild. Refuses roles of a lower rank. */
 function ledBy(role: Role, rank: RANK): Guild {
   const { guild, self } = home(role);
   demand(self.rank >= rank, 'alliance_no_permissions');
@@ -115,7 +115,7 @@ function giftsOf(role: Role, guild: Guild) {
   return { point: guild.point, chargeList: Object.fromEntries(givers), chargeLvl: level, chargeAward: boxes };
 }
 
-/** Where a role stands now, and what the day's gifts hold for it. */
+/** Sends a role its standing, its guild and the day's gifts. */
 function tell(role: Role): void {
   if (!role.inGame) return;
   const guild = guildOf(role);
@@ -128,7 +128,7 @@ function tellAll(guild: Guild): void {
   for (const role of guild.members.keys()) tell(role);
 }
 
-/** The officers see who waits, but for the one who is about to be answered. */
+/** Sends the applications to all officers, except the one whose request is being answered. */
 function tellOfficers(guild: Guild, asking?: Role): void {
   for (const { role, rank } of guild.members.values()) {
     if (rank > RANK.MEMBER && role !== asking && role.inGame) {
@@ -137,7 +137,7 @@ function tellOfficers(guild: Guild, asking?: Role): void {
   }
 }
 
-/** Ranks have changed: everybody sees it, and new officers see who waits. */
+/** Called when ranks have changed: new officers need the applications, too. */
 function tellRanks(guild: Guild): void {
   tellAll(guild);
   tellOfficers(guild);
@@ -145,7 +145,7 @@ function tellRanks(guild: Guild): void {
 
 // --- coming and going
 
-/** Where he has applied. */
+/** The guilds to which he has applied. */
 const knockedAt = (role: Role) =>
   guilds(role.world).filter(({ applications }) => applications.some((one) => one.role === role));
 
@@ -157,7 +157,7 @@ function join(guild: Guild, role: Role): void {
   for (const one of knocked) if (one !== guild) tellOfficers(one);
 }
 
-/** Gives the id of the application, 0 when nobody has to be asked. */
+/** Applies to a guild. Returns the id of the application, or 0 if the role has joined at once. */
 function apply(role: Role, guild: Guild): number {
   const { type } = rowOf('guildjoinset', { ID: guild.condition }, 'common_game_config');
   demand(!guild.isFull, 'alliance_member_count_max');
@@ -186,7 +186,7 @@ function leave(guild: Guild, role: Role, line: string, ...names: Role[]): void {
   tellAll(guild);
 }
 
-/** Answers an application, once: of two officers the second one finds it gone. */
+/** The application that an officer answers. If two of them do, the second one is refused. */
 function settle(role: Role, id: number) {
   const guild = ledBy(role, RANK.VICE);
   const application = guild.applications.find((one) => one.id === id);
@@ -199,7 +199,7 @@ function forget(guild: Guild, applicant: Role, asking: Role): void {
   tellOfficers(guild, asking);
 }
 
-/** Names come with their letters encoded. */
+/** Clients send names URI-encoded. */
 function decoded(name: string, code: string): string {
   try {
     return decodeURIComponent(name);
@@ -208,7 +208,7 @@ function decoded(name: string, code: string): string {
   }
 }
 
-/** May the role belong to a guild at all? */
+/** Refuses a role that can't join any guild now. */
 function demandFree(role: Role): void {
   demand(!guildOf(role), 'alliance_joined_alliance');
   demand(isOpen(role, 'open_lv_guild'), 'alliane_role_level_not_enough');
@@ -228,7 +228,7 @@ export default {
     if (guildOf(role)) tell(role);
   },
 
-  /** In a guild that trusts it. */
+  /** Puts the role into a guild, as vice leader if there is room. */
   outfit(role) {
     const [guild] = guilds(role.world);
     if (guildOf(role) || guild.isFull) return;

@@ -32,7 +32,7 @@ const whole = ({ picesId, piecesNum }: Row<'animal'>): Goods => [picesId, pieces
 
 function catchOne(role: Role): Goods {
   const count = ++catches(role).catchCount;
-  // The first one comes along at once.
+  // The first catch is always a whole beast.
   if (count === 1)
     return whole(anyOf(rows('animal').filter(({ ID, quality }) => quality === PLAIN && ID !== PROMISE.beast)));
   if (count === PROMISE.catches) return whole(rowOf('animal', { ID: PROMISE.beast }, 'common_game_config'));
@@ -52,7 +52,7 @@ function announce(role: Role, goods: Goods[]): void {
   notices(role.world).splice(SHOWN);
 }
 
-/** Raises points of a beast's soul, each at most so often, as far as stones reach; all full, the next stage begins. */
+/** Raises points of a beast's soul, each at most `most` times, while stones last. All full: the next stage begins. */
 function raiseSoul(role: Role, id: number, points: number[], most: number): void {
   const { soulLevel, elements } = beasts.get(role, id);
   const stage = rowOf('animalsoul', { animalId: id, stage: soulLevel }, 'common_game_config');
@@ -162,7 +162,7 @@ export default {
       return {};
     },
 
-    /** Takes the place of whoever stands there. */
+    /** Puts a beast at this place, instead of the one that is there. */
     formation(role, id: number, pos: number) {
       const from = settings('openlv_animal_go_into_battle')[pos - 1];
       demand(from && beasts.get(role, id), 'common_game_praram');

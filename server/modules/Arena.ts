@@ -16,9 +16,9 @@ import { playerFields } from '#server/rankings/standings';
 
 const { BattleArena } = G_BATTLE_TYPE_TAB;
 const FREE = 5;
-/** So many places are listed. */
+/** Places in the list. */
 const LISTED = 50;
-/** For whoever lost a place while he was away. */
+/** For a player who lost a place while he was offline. */
 const COMFORT: Goods[] = [[HONOUR, 20]];
 
 const record = new Progress(() => ({ freeBattle: FREE, topRank: 0 }), tellWaiting);
@@ -61,12 +61,12 @@ const prizeOf = (rank: number): Goods[] => {
 };
 
 export default {
-  /** The shops ask for the place; who stands at the top is told in the arena. */
+  /** The shops need the role's place. The top of the ranking is only sent in the arena. */
   load: {
     onGetRank: (role) => ({ rank: Ladder.of(role.world).placeOf(role), topRank: record.of(role).topRank, topn: [] }),
   },
 
-  /** Whoever stands right below attacks once a day, unless it is a player: a defeat costs this one place. */
+  /** Once a day the person or robot one place below attacks; if it wins, the two swap places. */
   newDay(role) {
     tries.renew(role);
     const ladder = Ladder.of(role.world);
@@ -116,7 +116,7 @@ export default {
     getArenaData: (role) => offer(role),
     refresh: (role) => offer(role, true),
 
-    /** What the client saw was reckoned here too, and this counts. */
+    /** The servers calculate the fight again, and only their result counts. */
     challenge(role, id: number) {
       const { won, rival } = foughtRival(role, BattleArena, id);
       const { rank: oldRank } = placesOf(role);

@@ -23,10 +23,10 @@ const artifacts = new Belongings<ArtifactRecord>(
 );
 
 const baseOf = ({ id }: ArtifactRecord) => rowOf('artifact', { ID: id }, 'common_game_config');
-/** Columns of prices end in the quality. */
+/** The names of price columns end in the quality. */
 const column = <Name extends string>(name: Name, quality: number) => `${name}${quality}` as `${Name}3`;
 
-/** One of the effects that a row of `artifacteffecttype` offers, except those that are there already. */
+/** A random effect from a row of `artifacteffecttype`, except those that are `taken`. */
 function effect(id: number, taken: (number | undefined)[] = []): number {
   const row = rowOf('artifacteffecttype', { id }, 'common_game_config');
   const numbers = Array.from({ length: 18 }, (_, i) => (i + 1) as 1);
@@ -34,7 +34,7 @@ function effect(id: number, taken: (number | undefined)[] = []): number {
   return row[`type${anyOf(free, (n) => row[`prob${n}`])}`];
 }
 
-/** An artifact at this level, with another minor attribute for each opening on the way. */
+/** An artifact at this level. On the way some levels add another minor attribute. */
 function grown(artifact: ArtifactRecord, enhance: number): ArtifactRecord {
   const base = baseOf(artifact);
   const openLevels = settings('artifact_lock_secondAttr_lv');
@@ -87,7 +87,7 @@ export default {
     return { artifact: Object.fromEntries(worn.map(([key, { petID, id }]) => [key, { petID, id }])) };
   },
 
-  /** Those that the protagonist wears, and what two of a suit add. */
+  /** Attributes of the artifacts that the protagonist wears, and the bonus if both are from one suit. */
   arms(role) {
     const [hero] = protagonist(role);
     const worn = Object.values(artifacts.of(role)).filter(({ petID }) => petID === hero);
@@ -138,7 +138,7 @@ export default {
       return {};
     },
 
-    /** Free artifacts, and stones that hold experience: those go as whole stacks. */
+    /** Takes artifacts that nobody wears, and whole stacks of the stones that hold experience. */
     decompose(role, materials: string[]) {
       const ids = idsIn([materials].flat().map(Number));
       const stones = ids.filter((id) => id >= ARTIFACT_EXP_1 && id <= ARTIFACT_EXP_4);
@@ -155,7 +155,7 @@ export default {
       return { dropData: role.give([[SOUL_EXPERIENCE, total]]) };
     },
 
-    /** Locks those that are open and opens those that are locked. */
+    /** Locks those that are unlocked, and unlocks the others. */
     lock(role, list: number[]) {
       for (const id of idsIn(list)) {
         const { state } = artifacts.get(role, id);

@@ -18,7 +18,7 @@ const KEPT = 30 * DAY;
 /** The level up to which opening gifts were sent, and the last day. */
 const greeted = perRole(() => ({ level: 0, day: 0 }));
 
-/** A first big step in each system that has opened. */
+/** Sends gifts for each system that has opened, so that the player can begin there. */
 function sendOpeningGifts(role: Role): void {
   const known = greeted(role);
   for (const { playerLv, system, itemId, itemNum } of rows('opengift')) {

@@ -14,7 +14,7 @@ const QUALITIES: readonly Quality[] = [1, 2, 3, 4, 5, 6];
 interface Task {
   taskID: number;
   taskQuality: Quality;
-  /** When its people set out; 0: nobody has. */
+  /** When heroes were sent out for it; 0: not yet. */
   since: number;
   postPet: number[];
 }
@@ -28,7 +28,7 @@ const tasks = new Belongings<Task>(
 function recordsOf(role: Role, some: Record<number, Task>): Record<string, BountyRecord> {
   const now = role.world.now();
   const records = Object.entries(some).map(([id, { since, ...task }]) => {
-    // On its way from the first moment, but not home any sooner.
+    // Never 0, because that means that nobody was sent.
     const postTime = since && Math.max(0.1, now - since);
     return [id, { id: Number(id), ...task, postTime }];
   });
@@ -46,12 +46,12 @@ const prizeOf = (task: Task): Goods => {
 const levelOf = (role: Role): Rows['activetasklevel'] =>
   rows('activetasklevel').findLast(({ exp }) => exp <= (role.record.btExp ?? 0))!;
 
-/** So many that are not on the list yet. */
+/** Draws tasks that aren't on the list yet. */
 function drawTasks(role: Role, count: number): Task[] {
   const level = levelOf(role);
   const known = Object.values(tasks.of(role)).map(({ taskID }) => taskID);
   return Array.from({ length: count }, () => {
-    // After weeks without a claim all may be there.
+    // If the player hasn't claimed any for weeks, all may be on the list: then some repeat.
     const { ID: taskID } = anyOf(rows('activetask'), ({ ID }) => (known.includes(ID) ? 1e-6 : 1));
     known.push(taskID);
     const taskQuality = anyOf(QUALITIES, (quality) => level[`qualityChance${quality}`]);
@@ -62,7 +62,7 @@ function drawTasks(role: Role, count: number): Task[] {
 const isIdle = ({ since }: Task) => !since;
 const isDone = (role: Role) => (task: Task) => !isIdle(task) && role.world.now() - task.since >= secondsOf(task);
 
-/** Of the role's tasks those that are so, or of them only the one with an id; refuses whoever has none. */
+/** The role's tasks that meet a condition, or only the one with the id `only`. Without any the request is refused. */
 function those(role: Role, areSo: (task: Task) => boolean, code: string, only?: number): [id: number, task: Task][] {
   demandOpen(role, 'open_lv_bounty');
   const all = Object.entries(tasks.of(role)).map(([id, task]): [number, Task] => [Number(id), task]);
@@ -84,7 +84,7 @@ function send(role: Role, id: number, team: unknown): void {
   tasks.change(role, id, { since: role.world.now(), postPet });
 }
 
-/** Whoever is on his way brings his reward on the next day, too. */
+/** Replaces the tasks for which nobody was sent out. The others stay, with their rewards. */
 function renew(role: Role): void {
   for (const [id, task] of Object.entries(tasks.of(role))) if (isIdle(task)) tasks.remove(role, Number(id));
   for (const task of drawTasks(role, levelOf(role).taskNum)) tasks.add(role, task);
@@ -112,7 +112,7 @@ export default {
       return {};
     },
 
-    /** The best tasks first, as long as there are people. */
+    /** Sends teams out, for the best tasks first, as long as there are heroes. */
     dispatchAll(role) {
       const idle = those(role, isIdle, 'bounty_dispath_not').sort(([, a], [, b]) => b.taskQuality - a.taskQuality);
       const sent = idle.filter(([id, task]) => {
@@ -127,7 +127,7 @@ export default {
     reward: (role, id: number) => claim(role, those(role, isDone(role), 'bounty_reward_not', id)),
     rewardAll: (role) => claim(role, those(role, isDone(role), 'bounty_reward_not')),
 
-    /** Others come in place of those that nobody has gone for. */
+    /** Replaces the tasks for which nobody was sent out. */
     refresh(role) {
       const idle = those(role, isIdle, 'bounty_refresh_not');
       role.pay([[DIAMOND, setting('daily_task_refresh_Cost')]]);

@@ -24,10 +24,10 @@ const GATE = 'breakpvp_open_lv';
 const NAME = '破阵争锋';
 const FREE = 3;
 const PRIZE: Goods[] = [[HONOUR, 20]];
-/** So many are offered, out of so many who are about as strong. */
+/** Opponents at a time, and the nearest in strength among whom they are chosen. */
 const OFFERED = 5;
 const NEAR = 15;
-/** How strong they are beside an even fight. Only challengers have their companions' help: so equals meet, too. */
+/** Their strength; 1 would be an even fight. Companions help only the challenger, so that this suits equals, too. */
 const [WEAKEST, STRONGEST] = [0.78, 1.15];
 
 const record = new Progress(
@@ -49,7 +49,7 @@ const refreshes = new Tries(record, {
 
 const pointsOf = (won: number, lost: number) => 5 * won + lost;
 
-/** Whom a role was offered last and when, whom of them it has beaten, and all whom it has seen since the day before. */
+/** The opponents offered last, and on which day; whom of them the role has beaten; all seen since the day before. */
 const offers = perRole(() => ({
   day: 0,
   ids: [] as readonly number[],
@@ -65,7 +65,7 @@ function scoreOf(role: Role, now = role.world.now()): number {
 
 const boxes = () => rows('breakpvp').filter(({ type }) => type === 1);
 
-/** What the boxes hold that the role has reached and not taken yet. */
+/** Opens the boxes that the role has reached and not taken yet. */
 function takeBoxes(role: Role): Goods[] {
   const { score, box } = record.of(role);
   const ready = boxes().filter(({ id, prama1 }) => id > box && prama1 <= score);
@@ -81,7 +81,7 @@ const ranking = {
     rows('breakpvp')
       .filter(({ type }) => type === 2)
       .map((row) => ({ ...row, rankMin: row.prama1, rankMax: row.prama2 })),
-  /** What was earned isn't lost with the season. */
+  /** Boxes that weren't taken are sent by letter. */
   restart(role) {
     const gifts = takeBoxes(role);
     if (gifts.length) sendLetter(role, `${NAME}积分奖励`, '赛季已经结束，道友尚未领取的积分奖励一并奉上。', gifts);
@@ -94,7 +94,7 @@ const told = (role: Role) => ({
   myRank: placeIn(role, ranking),
 });
 
-/** Whom the role beats about every other time, the most even first; players of the season before people and robots. */
+/** Opponents whom the role beats about every other time, the most even first. Players come before people and robots. */
 function near(role: Role, count: number): Role[] {
   const times = evenTimes(support(role));
   const power = times * strength(role).power;
@@ -108,7 +108,7 @@ function near(role: Role, count: number): Role[] {
   return [...players.sort((a, b) => distance(a) - distance(b)), ...peers];
 }
 
-/** Nobody whom the role has seen today, as far as there are others. */
+/** Chooses other opponents, as far as possible none whom the role has seen today. */
 function choose(role: Role): void {
   const offer = offers(role);
   const today = dayOf(role.world.now());
@@ -122,7 +122,7 @@ function choose(role: Role): void {
   offer.day = today;
 }
 
-/** Nobody is left to challenge, and the role can't ask for others: what it has bought must not be in vain. */
+/** All opponents are beaten, and the role can't ask for others. It gets new ones, or bought tries would be lost. */
 function isStuck(role: Role): boolean {
   const { ids, beaten } = offers(role);
   return refreshes.left(role) <= 0 && ids.every((id) => beaten.has(id));
@@ -146,7 +146,7 @@ export default {
     refreshes.renew(role);
   },
 
-  /** As far as somebody who has fought every day. */
+  /** With the score of somebody who has fought every day. */
   outfit(role) {
     const { won, lost } = seasonFights(role, FREE);
     record.change(role, { score: pointsOf(won, lost) });
@@ -197,7 +197,7 @@ export default {
       return { dropData: role.give(gifts) };
     },
 
-    /** What the client saw was reckoned here too, and this counts. */
+    /** The servers calculate the fight again, and only their result counts. */
     challenge(role, id: number) {
       const { won } = foughtRival(role, BattleBreak, id);
       record.change(role, { score: record.of(role).score + (won ? pointsOf(1, 0) : pointsOf(0, 1)) });

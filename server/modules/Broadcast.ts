@@ -9,14 +9,14 @@ import { progress } from '#server/player/mainline';
 import { roleDetail } from '#server/player/roledetail';
 import { announce } from '#server/social/notices';
 
-/** Hours at which something worth telling happens. */
+/** Hours of the day at which there is an announcement. */
 const HOURS = [12.4, 19.6, 21.2];
 const [DRAWN, FIRST] = [434010, 434011];
 
 /** The day that was planned last, the newest stage that somebody was the first to clear, and the last instrument. */
 const told = perWorld(() => ({ day: 0, stage: 0, instrument: 0 }));
 
-/** Whoever is furthest has cleared a new stage; else one of the people has one of his best instruments. */
+/** Announces the first role at a new highest stage; if there is none, a good instrument of one of the people. */
 function tellNews(world: World): void {
   const known = told(world);
   cast(world);

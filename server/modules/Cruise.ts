@@ -9,9 +9,9 @@ import { begin, keepSpoils, revive, settle } from '#server/battles/battles';
 import type { ServerModule } from '#server/modules/module';
 import { cruisePoints } from '#server/player/cruisepoints';
 
-/** Of a roll, points. */
+/** Most points that one request can spend. */
 const MOST = 10;
-/** The main line takes the player through a chapter's land a little sooner. */
+/** Stages of the main line per chapter here, for roles that `outfit` equips. */
 const STAGES = 4;
 
 /** The chapter, points spent in it, and how often its lord was beaten. */
@@ -27,7 +27,7 @@ function recordOf(role: Role): CruiseRecord {
   return { chapter, percent: Math.floor((10_000 * steps) / chapterOf(role).percentNum), boss };
 }
 
-/** Rare things lie at even distances on a chapter's way: those of a stretch. */
+/** The rare goods between two steps; they are spread evenly over the chapter. */
 function hidden(role: Role, from: number, to: number): Goods[] {
   const row = chapterOf(role);
   const all = price(row, 'rareReward#', 'itemNum#').flatMap(([id, count]) => Array<number>(count).fill(id));
@@ -38,7 +38,7 @@ function hidden(role: Role, from: number, to: number): Goods[] {
   return passed.map((id) => [id, 1]);
 }
 
-/** Each step brings something, too. */
+/** All goods between two steps: the rare ones, and something for each step. */
 function found(role: Role, from: number, to: number): Goods[] {
   const usual = Array.from({ length: to - from }, () => drawn(anyOf(chapterOf(role).rewardId)));
   return [...hidden(role, from, to), ...usual];
@@ -85,7 +85,7 @@ export default {
       const spoils = price(row, 'bossRewardId#', 'rewardNum#');
       if (chapter === rows('activecruise').length) journey.change(role, { boss: boss + 1 });
       else {
-        // Whoever has travelled on meanwhile is so far already in the next chapter.
+        // Steps beyond the end of the chapter count for the next one.
         const ahead = steps - row.percentNum;
         journey.change(role, { chapter: chapter + 1, steps: ahead, boss: 0 });
         spoils.push(...hidden(role, 0, ahead));

@@ -37,7 +37,7 @@ const triesOf = (copy: number) =>
     price: () => [DIAMOND, setting('dailyMap_buy_cost')],
   });
 
-/** A difficulty that the role may play today; whether it has won it before decides how. */
+/** A difficulty that the role may play today. `isPassed`: whether the role must have won it before, or must not. */
 function rowFor(role: Role, id: number, isPassed: boolean, now = role.world.now()): Rows['dailymapdata'] {
   const row = rowOf('dailymapdata', { id }, 'common_game_praram');
   const { weekday } = rowOf('dailymap', { id: row.groupId }, 'common_game_config');
@@ -65,7 +65,7 @@ export default {
   },
 
   requests: {
-    /** Nothing is taken before it is won: who loses may try again. */
+    /** Takes no try: only a victory does. */
     startChallenge(role, id: number) {
       triesOf(rowFor(role, id, false).groupId).demandOne(role);
       return {};

@@ -19,7 +19,7 @@ function enhance(role: Role, slotID: number): void {
   did(role, 'enhancement');
 }
 
-/** Columns of prices end in the piece's grade. */
+/** The names of price columns end in the piece's grade. */
 const purifyPrice = ({ equipType, equipGrade }: Row<'equip'>, qualityLv: number) =>
   price(
     rowOf('equipquality', { equipType, qualityLv }, 'equip_refine_top'),
@@ -27,7 +27,7 @@ const purifyPrice = ({ equipType, equipGrade }: Row<'equip'>, qualityLv: number)
     `costNum#${String(equipGrade).padStart(2, '0')}`,
   );
 
-/** What is left of a piece: its material, and the purify stones spent on it. */
+/** What a piece is turned into: its material, and a part of the purify stones spent on it. */
 function remains({ id, quality }: EquipRecord): Goods[] {
   const row = rowOf('equip', { ID: id }, 'equip_not_found');
   const levels = Array.from({ length: quality - row.quality }, (_, i) => row.quality + i + 1);
@@ -97,7 +97,7 @@ export default {
       return {};
     },
 
-    /** `material`: one of the row's, counted from 1. A failure leaves luck; a full bar succeeds. */
+    /** `material`: one of the row's, counted from 1. A failure adds luck; with enough of it the next try succeeds. */
     star(role, slotID: number, material: number) {
       const [{ star, luck }] = wornIn(role, slotID);
       const row = rowOf('equipstar', { slotType: slotID, starLv: star + 1 }, 'equip_refine_top');

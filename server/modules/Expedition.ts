@@ -26,7 +26,7 @@ const GATE = 'open_lv_expedition';
 
 // --- a run
 
-/** The first fights are easy, the last ones ask for all the blessings: each is made for a share of the hero's strength. */
+/** The part of the hero's strength that a stage needs. The first fights are easy, the last ones need all blessings. */
 const demanded = (stage: number) => 0.67 + 0.03 * stage;
 
 function lineAt(stage: number, power: number, times = 1): ExpeditionLine {
@@ -51,7 +51,7 @@ function begin(role: Role): void {
   });
 }
 
-/** A day after a run began the next one may. */
+/** The next run may begin a day after the last one began. */
 const hasRested = (role: Role) => role.world.now() - expedition.of(role).resetTime >= setting('expedition_reset_times');
 
 // --- blessings
@@ -59,7 +59,7 @@ const hasRested = (role: Role) => role.world.now() - expedition.of(role).resetTi
 const blessingsOf = (role: Role) =>
   expedition.of(role).buff.map((ID) => rowOf('expeditionbuff', { ID }, 'common_game_config'));
 
-/** Three that do different things. */
+/** Draws three blessings with different effects. */
 function offer(): number[] {
   const offered: ReturnType<typeof rows<'expeditionbuff'>>[number][] = [];
   while (offered.length < OFFERED) {

@@ -65,7 +65,7 @@ function fill(role: Role): void {
   }
 }
 
-/** Plans as the client takes them: the unlocked slots, 0 for an empty one. */
+/** Plans in the clients' format: only unlocked slots, 0 for an empty one. */
 function tell(role: Role, some: Record<number, Record<number, Slots>>): FaqiPlan[] {
   return Object.entries(some).map(([id, slots]) => ({
     id: Number(id),
@@ -132,7 +132,7 @@ export default {
   },
 
   requests: {
-    /** Into a slot of the current plan; out of the one that already holds it. */
+    /** Puts an instrument into a slot of the current plan. If it is there already, takes it out. */
     modifySlot(role, id: number, slot: number) {
       const { currPlanId } = current.of(role);
       const { faqiType } = rowOf('faqi', { id }, 'common_game_praram');

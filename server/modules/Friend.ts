@@ -11,11 +11,11 @@ import type { ServerModule } from '#server/modules/module';
 import { tellWaiting } from '#server/player/waiting';
 import { acted, add, befriend, entriesOf, has, idsOf, part, remove, rolesOf } from '#server/social/friends';
 
-/** Of the people around him a player has at most so many friends. */
+/** The most friends that a player can have among the servers' own people. */
 const MOST_PEOPLE = 15;
-/** On a player's first days some of them ask to be friends, so many seconds after the day has begun for him. */
+/** On a player's first days some people ask to be friends, this many seconds after the day has begun for him. */
 const WELCOME = { days: 3, after: [600, 1200] };
-/** All of the people send their stamina then: one press collects it and thanks for it. */
+/** The people send their stamina at this time, so that one press collects all of it and sends some back. */
 const EVENING = 18 * HOUR;
 /** How many are recommended at once. */
 const RECOMMENDED = 10;
@@ -38,7 +38,7 @@ const mayHold = (role: Role) => role.record.hp < setting('role_hp_max_limit');
 
 function send(role: Role, friend: Role): void {
   today(role).sent.push(friend.record.roleID);
-  // The people collect theirs at once.
+  // People take theirs at once, so that it doesn't wait for them.
   if (friend instanceof Person) return;
   add('gifts', friend, role);
   tell(friend);
@@ -78,7 +78,7 @@ const requestRecord = (role: Role) => ({
   hots: entriesOf(rolesOf('asking', role)),
 });
 
-/** Somebody else has done something to the role. */
+/** Sends a role its lists after somebody else has changed them. */
 function tell(role: Role): void {
   if (!role.inGame) return;
   tellWaiting(role);
@@ -112,21 +112,21 @@ function ask(role: Role, asked: Role | undefined): object {
   return {};
 }
 
-/** Nobody of the people refuses. */
+/** The people accept all requests. */
 function agree(person: Person, role: Role): void {
   if (!has('asking', person, role) || isFull(role)) return;
   befriend(person, role);
   tell(role);
 }
 
-/** One of the people would like to be his friend, unless he knows him or doesn't want to. */
+/** One of the people asks to be friends, unless they are, one of them has asked, or the role has shut him out. */
 export function approach(role: Role, person: Person): void {
   if (isKnown(role, person) || has('asking', role, person) || has('shutOut', role, person)) return;
   add('asking', role, person);
   tell(role);
 }
 
-/** Two of those who are around want to get to know a new player. */
+/** On a player's first days, two people who are online ask to be friends. */
 function welcome(role: Role): void {
   if (dayOf(role.world.now()) - dayOf(role.record.registerTime) >= WELCOME.days) return;
   for (const after of WELCOME.after) {

@@ -4,7 +4,7 @@ import type { ServerModule } from '#server/modules/module';
 
 export default {
   requests: {
-    /** Soul jades of a hero for items; he or some of them must have been found before. */
+    /** Sells soul jades of a hero for items. The role must already have the hero, or some of his jades. */
     challenge(role, hero: number) {
       demandOpen(role, 'open_lv_godwill');
       const { needItem, itemNum, rewardNum } = rowOf('petchallenge', { lockPetID: hero }, 'common_game_praram');

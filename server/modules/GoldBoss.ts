@@ -15,7 +15,7 @@ import { playerFields, ranked, type Standing } from '#server/rankings/standings'
 
 /** Row of `systemopen`. */
 const GATE = 180003;
-/** No wave is over sooner: so long it takes to come, in seconds. */
+/** The shortest time for a wave, in seconds: it needs that long to arrive. */
 const FASTEST = 3;
 /** The first three stand on the screen. */
 const PODIUM = 3;
@@ -24,7 +24,7 @@ const MARGIN = 1.3;
 const beast = new Progress(
   () => ({
     ...{ times: 0, buyTimes: 0, dailyLog: 0, maxLog: 0 },
-    /** Of yesterday's tries: one may be fought over midnight. */
+    /** Yesterday's unused tries: a battle may last until after midnight. */
     late: 0,
     /** The seconds of the best battle ever. */
     bestSeconds: 0,
@@ -50,7 +50,7 @@ function bestOf(role: Role): { wave: number; seconds: number } {
 
 const ranking = {
   name: '吞金兽',
-  /** Of equal waves the sooner one. */
+  /** Of two equal waves the one that was reached sooner ranks higher. */
   value(role: Role) {
     const { wave, seconds } = bestOf(role);
     return wave && wave + 1 - Math.min(seconds, 9999) / 10_000;
@@ -69,7 +69,7 @@ function told(role: Role) {
   return { times, buyTimes, dailyLog, maxLog, rankList: Object.fromEntries(first.map((one) => [one.rank, one])) };
 }
 
-/** The most that a client can tell of its battle: whoever plays best gets a fifth further than others as strong. */
+/** The highest wave that a client may claim: the best players get a fifth further than others of their strength. */
 function mostFor(role: Role): number {
   const level = Math.max(role.record.level, levelOf(strength(role).power));
   return Math.ceil(MARGIN * waveAt(level)) + 3;
@@ -81,7 +81,7 @@ function spoils(role: Role) {
   return { dropData: row ? role.give(price(row, 'rewardItem#', 'num#')) : [] };
 }
 
-/** The day's best, by a battle or a sweep. */
+/** Notes the result of a battle or a sweep, if it is the best of the day. */
 function count(role: Role, reached: number, seconds: number): void {
   const { dailyLog, wave } = beast.of(role);
   if (reached > dailyLog) beast.change(role, { dailyLog: reached });
@@ -91,7 +91,7 @@ function count(role: Role, reached: number, seconds: number): void {
 /** The last result of each role. */
 const results = new WeakMap<Role, { wave: number; seconds: number }>();
 
-/** Whether the client tells a result once more, because it didn't hear the answer; another fight may end alike. */
+/** Whether the client sends a result again because the answer was lost. Another fight may have the same result. */
 function isKnown(role: Role, wave: number, seconds: number): boolean {
   const last = results.get(role);
   results.set(role, { wave, seconds });
@@ -117,7 +117,7 @@ export default {
     challenge(role, wave: number, seconds: number) {
       demandOpen(role, GATE);
       const { late } = beast.of(role);
-      // Choices take time, too.
+      // The battle may have begun earlier than its seconds say: choosing skills takes time, too.
       const isLate = late > 0 && !isToday(role, role.world.now() - 2 * seconds);
       if (isKnown(role, wave, seconds)) throw new Repeat('copyscene_challenge_sign');
       demand(isLate || tries.left(role) > 0, 'copyscene_challenge_sign');

@@ -27,7 +27,7 @@ const teamOf = (id: number) =>
   endless(foes(stationsOf(rowOf('guildfightboss', { ID: id }, 'common_game_praram'), 'monsterID#')));
 const levelOf = (id: number) => Math.max(...teamOf(id).map(({ level }) => level));
 
-/** Everybody fights the highest boss whose level he has reached; beginners the first. */
+/** Everybody fights the highest boss whose level he has reached; beginners fight the first one. */
 function bossFor({ record }: Role): number {
   const reached = rows('guildfightboss').filter(({ ID }) => levelOf(ID) <= record.level);
   return reached.at(-1)?.ID ?? 1;
@@ -59,10 +59,10 @@ function settle(role: Role, boss: number, damage: number, since = role.world.now
   };
 }
 
-/** What heroes as strong as the boss deal in a fight, in plain blows, and how it grows with their strength. */
+/** The damage of heroes as strong as the boss, in plain blows, and the exponent by which it grows with strength. */
 const [BLOWS, RISE] = [71, 2.4];
 
-/** The best fight of a member; nobody plays the people's. */
+/** The damage of a member's best fight; for the servers' own people it follows from their strength. */
 function damageOf(role: Role, boss: number): number {
   if (!(role instanceof Wanderer)) return fights.of(role).damage[boss] ?? 0;
   if (bossFor(role) !== boss) return 0;
@@ -75,7 +75,7 @@ export default {
   load: { onSetAllianceFightDB: recordOf },
 
   newDay: (role) => fights.change(role, { used: 0 }),
-  /** A higher one may be his now. */
+  /** The role may fight a higher boss now. */
   levelUp: (role) => fights.change(role, {}),
 
   requests: {
@@ -86,7 +86,7 @@ export default {
       return settle(role, boss, bouts[0].bout?.damage ?? 0, since);
     },
 
-    /** The best fight once more, without being fought. */
+    /** Pays for the best fight again, without another fight. */
     sweep(role, boss) {
       const best = fights.of(role).damage[boss];
       demand(best, 'insufficient_conditions');

@@ -15,10 +15,10 @@ import type { ServerModule } from '#server/modules/module';
 import { strength } from '#server/player/strength';
 
 const ACTIVITY = 6000;
-/** The first stages are made for a hero who is so much weaker than the player when his week begins. */
+/** The first stages suit a hero with this part of the strength that the player has when his week begins. */
 const START = 0.8;
 
-/** `week`: the Monday of the week in which that was. */
+/** `week`: the Monday of the week in which the role reached `stage`. */
 const record = new Progress(
   () => ({ week: 0, stage: 0, level: 0 }),
   (role) => role.push('LimitBattle', 'onUpdateLimitBattleDB', recordOf(role)),
@@ -47,7 +47,7 @@ function playersOf(world: World): Record<number, LimitBattleFirst> {
   return known.players;
 }
 
-/** The people of the world clear a stage as well, the last one on the sixth day: whoever is there before them stays. */
+/** The first at each stage. People also clear stages, the last one on the sixth day, but never replace a player. */
 function firstsOf(world: World): Record<number, LimitBattleFirst> {
   const week = weekOf(world);
   const hours = (world.now() - beginOf(week)) / HOUR;
@@ -61,7 +61,7 @@ export default {
   load: { onSetLimitBattleDB: recordOf },
 
   requests: {
-    /** A week begins with the first look. */
+    /** The first query of a week begins it for the role. */
     query(role) {
       activityOf(role, ACTIVITY);
       const week = weekOf(role.world);
@@ -71,7 +71,7 @@ export default {
       return {};
     },
 
-    /** Whoever was fighting as the week ended still has his prize. */
+    /** A battle that was still running when the week ended pays, too. */
     challenge(role) {
       const { week, stage, level } = record.of(role);
       const row = rowOf('limittimeboss', { ID: stage + 1 }, 'insufficient_conditions');

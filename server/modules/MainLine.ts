@@ -14,7 +14,7 @@ import type { Drop } from '#ui/goods/goods';
 const { 主线关卡 } = GATHER_BATTLE_TYPE;
 const TEAM = 2;
 
-/** Tells the points: `role.note(chivalry, 0)`. */
+/** Sends the chivalry points: `role.note(chivalry, 0)`. */
 const chivalry = {
   send(role: Role): void {
     const { ks, ksr } = progress(role);

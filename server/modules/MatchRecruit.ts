@@ -17,10 +17,10 @@ import { BATTLE_OF_THREE } from '#social/coop/battletype';
 /** `nonFriend` 1: players who are no friends may invite the player too. */
 const match = perRole(() => ({ setting: { nonFriend: 1 } }));
 
-/** One of the people calls a player so many seconds after the day has begun for him. */
+/** Seconds after the day has begun for a player at which one of the people calls him. */
 const CALLS = [900, 9000];
 
-/** In the order in which the player sees them; without anybody there is no list. */
+/** A list for the client, in this order; without anybody it is empty. */
 const listOf = (roles: readonly Role[], since = (_: Role) => 0): RecruitList =>
   roles.length
     ? {
@@ -34,7 +34,7 @@ const listOf = (roles: readonly Role[], since = (_: Role) => 0): RecruitList =>
 const isWelcome = (role: Role, caller: Role) =>
   !has('shutOut', role, caller) && (match(role).setting.nonFriend === 1 || has('friends', role, caller));
 
-/** Those of them whom he can call: they aren't with him yet. */
+/** Those of them whom the player can call; not those who are in his room already. */
 const guests = (role: Role, mapId: number, some: readonly Role[]): Role[] =>
   some.filter((one) => {
     const isThere = one === role || roomOf(role)?.members.includes(one);
@@ -44,7 +44,7 @@ const guests = (role: Role, mapId: number, some: readonly Role[]): Role[] =>
 export default {
   load: { onLoad: match },
 
-  /** Who is with him, where they have gone meanwhile, and who would like to have him. */
+  /** Sends the player his room, the battle that it has begun meanwhile, and calls from others. */
   arrived(role) {
     desert(role);
     tellRoom(role);
@@ -52,7 +52,7 @@ export default {
     tellCalls(role);
   },
 
-  /** Somebody would like to have the player with him. */
+  /** People call the player. */
   newDay(role) {
     for (const wait of CALLS) {
       later(role.world, wait, () => {
@@ -74,7 +74,7 @@ export default {
       demand(mayPlay(role, mapId), 'copyscene_challenge_active');
       const room = roomOf(role);
       demand(!room || (room.members[0] === role && room.mapId === mapId), 'wonder_joined_room');
-      // By the time that he calls them somebody may have come.
+      // The room may have become full before his request arrived.
       if (room && isFull(room)) return {};
       rest(role);
       const called = idsIn(ids).flatMap((id) => roleOf(role.world, id) ?? []);
@@ -90,7 +90,7 @@ export default {
       const mapId = caller && answerCall(role, caller);
       if (answer !== 1) return;
       rest(role);
-      // Whom he is with he stays with.
+      // If he can't join the caller, he stays in his room.
       demand(mapId && join(caller, role, mapId), 'party_invitations_expire');
       if (caller instanceof Person)
         lead(caller, mapId, () => beginTogether(caller, 'Threesome', { type: BATTLE_OF_THREE, id: mapId }, []));

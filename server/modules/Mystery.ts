@@ -9,7 +9,7 @@ import type { ServerModule } from '#server/modules/module';
 
 const offerOf = (ID: number) => rowOf('activitymystery', { ID }, 'common_game_config');
 
-/** One that heroes of this level get, with other goods than the last one. */
+/** A random offer for the hero's level, with other goods than the last one. */
 function anyOffer({ record: { level } }: Role, last?: number): number {
   const item = last && offerOf(last).rewardItem;
   const offers = rows('activitymystery').filter(({ minLv, maxLv }) => level >= minLv && level <= maxLv);

@@ -19,7 +19,7 @@ function doneByNow(role: Role): Record<number, number> {
   return Object.fromEntries(rows('newbietask').map(({ condType }) => [condType, doneBefore(role, condType)]));
 }
 
-/** Tasks of the day count what is done on it; others all that was ever done: nobody has to do a first step twice. */
+/** Daily tasks count from the start of the day; others count all that was ever done, so that nothing is done twice. */
 function reached(role: Role): number {
   const { condType, condParam } = taskOf(role);
   return missionValue(role, condType, condParam[1] ? dawn(role)[condType] : 0);
@@ -38,7 +38,7 @@ const tell = (role: Role) => role.push('NewbieTask', 'onUpdateNewbieTaskDB', rec
 export default {
   load: { onSetNewbieTaskDB: recordOf },
 
-  /** A reward that waits is still there tomorrow. */
+  /** A task that is finished but not claimed stays finished on the next day. */
   newDay(role) {
     const { condType } = taskOf(role);
     const kept = recordOf(role).state === READY ? { [condType]: dawn(role)[condType] } : {};

@@ -11,7 +11,7 @@ import type { ServerModule } from '#server/modules/module';
 import { progress } from '#server/player/mainline';
 import { privilegeOf, vipRights } from '#server/player/vip';
 
-/** What a quick journey brings: the yield of so many minutes. */
+/** A quick journey brings the yield of this many minutes. */
 export const QUICK_MINUTES = 120;
 
 const clock = new Progress<IdleRecord>(

@@ -26,10 +26,10 @@ import { placeIn, playerFields, ranked, standings } from '#server/rankings/stand
 const { BattleOnline } = G_BATTLE_TYPE_TAB;
 const GATE = 'serverpvp_open_lv';
 
-/** Everybody begins a season with so many points. */
+/** Everybody's points at the start of a season. */
 const START = 1000;
 const [WIN, DEFEAT] = [20, -15];
-/** Those whom nobody plays choose whom they can beat, as players do: they lose less than every second fight. */
+/** For the servers' own people, who lose half of their fights. Players lose fewer: they choose weaker opponents. */
 const THEIR_DEFEAT = -5;
 /** Points that bring one honour a day. */
 const PER_HONOUR = 10;
@@ -39,7 +39,7 @@ const [DAILY, SEASON] = [1, 2];
 const HERO = [2, 2, 1];
 /** Opponents at a time, and the nearest among whom they are chosen. */
 const [OFFERED, NEAR] = [5, 16];
-/** How strong they are beside an even fight. The order of the instruments decides it. */
+/** How much stronger than an even opponent they are, and the range around it: the order of instruments decides. */
 const [HARDER, RANGE] = [0.02, 0.08];
 /** Challenges that are remembered. */
 const KEPT = 20;
@@ -52,7 +52,7 @@ const tries = new Tries(season, { used: 'number', free: (role) => vipRights(role
 const fights = perRole((): OnlineFight[] => []);
 /** Whether he has fought in this season, and the last day that was paid. */
 const course = perRole(({ world }) => ({ hasFought: false, paid: dayOf(world.now()) }));
-/** Points that those whom nobody plays have won and lost against players in this season. */
+/** Points that the servers' own people have won and lost against players in this season. */
 const moved = perWorld(() => new Map<Role, number>());
 
 const formations = perRole((role) => ({ teams: HERO.map((place) => newTeam(role, place)) }));
@@ -73,7 +73,7 @@ const ranking = {
 
 const recordOf = (role: Role): OnlineRecord => ({ ...season.of(role), rank: placeIn(role, ranking) });
 
-/** Those whom nobody plays win and lose points against players, too. */
+/** The servers' own people win and lose points against players, too. */
 function move(rival: Role, by: number): number {
   const points = moved(rival.world);
   if (rival instanceof Wanderer) points.set(rival, (points.get(rival) ?? 0) + by);
@@ -89,7 +89,7 @@ function pay(role: Role, type: number, title: string): void {
   if (row) sendLetter(role, `冠军月赛${title}`, words, price(row, 'reward#', 'num#'));
 }
 
-/** Each day until then, for what the player had at its beginning; whoever was away is paid for all of them. */
+/** Pays for each day until then, also for those on which the player was offline. */
 function payDays(role: Role, until: number): void {
   const known = course(role);
   const days = dayOf(until) - known.paid;
@@ -104,7 +104,7 @@ function payDays(role: Role, until: number): void {
 
 // --- opponents
 
-/** The nearest of people and robots; whoever looks again may see others. */
+/** Some of the people and robots who are nearest in strength; each time others. */
 function rivalsOf(role: Role): Role[] {
   const times = evenTimes(support(role)) + HARDER;
   const power = times * strength(role).power;
@@ -195,7 +195,7 @@ export default {
       return introduce(role, other);
     },
 
-    /** All three teams. A place that points have yet to open takes nobody in, but keeps who is there. */
+    /** Saves all three teams. A place that isn't open yet takes no new hero, but keeps the one who is there. */
     justFormation(role, formation: Formation) {
       const known = formations(role);
       const { score } = season.of(role);
@@ -222,7 +222,7 @@ export default {
 
     enterChallenge: () => ({}),
 
-    /** What the client saw was reckoned here too, and this counts. */
+    /** The servers calculate the fight again, and only their result counts. */
     challenge(role, id: number) {
       const { won, rival, bouts } = foughtRival(role, BattleOnline, id, threeTeams);
       const change = won ? WIN : DEFEAT;

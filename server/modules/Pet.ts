@@ -39,7 +39,7 @@ export default {
     },
   },
 
-  /** About where the mean hero stands, in the middle of a realm level and of a body level. */
+  /** About where the average hero stands, in the middle of a realm level and of a body level. */
   outfit(role) {
     const [id] = protagonist(role);
     const level = Math.max(3, role.record.level - 15);
@@ -65,7 +65,7 @@ export default {
   },
 
   requests: {
-    /** Soul jades of one kind call whom they belong to; another full set calls him once more. */
+    /** Calls a hero for a full set of his soul jades; another set calls a copy of him. */
     summon: (role, jade: number) => ({ dropData: role.give([call(role, jade)]) }),
 
     allSummon(role) {

@@ -36,7 +36,7 @@ function checkName(role: Role, name: string, invalid: string, used: string): voi
   if (everybody.some((other) => other.record.roleName === name)) throw new Refusal(used);
 }
 
-/** Tells them: `role.note(frames, 0)`. */
+/** `role.note(frames, 0)` sends the role's frames to its client. */
 const frames = { send: (role: Role) => role.push('Player', 'onUpdateFrameDB', ownFrames(role)) };
 
 export default {

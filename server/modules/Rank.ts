@@ -11,14 +11,14 @@ import { playerFields, type Ranking, ranked, standings } from '#server/rankings/
 
 /** Praises that a player can give a day. */
 export const PRAISES = 5;
-/** What each one brings to whoever gives it. */
+/** What a player gets for each praise that he gives. */
 export const THANKS: Goods[] = [[GOLD, 500]];
 /** The most that a player gets a day from the people around him. */
 const MOST_GOT = 3;
 
 const praises = perRole(() => ({ got: 0, given: [] as number[] }));
 
-/** How often a day the people praise each other: whoever talks is loved, and some are loved more. */
+/** How often the people praise each other on a day: those who talk more are praised more. */
 const LOVED = { eager: 3, steady: 1.5, lazy: 0.6 };
 
 function praisesOf(role: Role): number {
@@ -28,7 +28,7 @@ function praisesOf(role: Role): number {
   return got + Math.ceil(serverDay(world) * LOVED[temper] * (0.5 + ((37 * number) % 60) / 60));
 }
 
-/** By their type; of those on one level the stronger one stands higher. */
+/** What the rankings go by, by type. Of roles on the same level the stronger one ranks higher. */
 const values: Record<number, (role: Role) => number> = {
   1: (role) => strength(role).power,
   2: (role) => role.record.level + strength(role).power / 1e12,

@@ -35,7 +35,7 @@ function told(role: Role): DrawRecord {
   return { ...record, juniorFreeTime, mediumFreeTime };
 }
 
-/** The clients' clock may be ahead by this: what they show as free is free. */
+/** Seconds by which the clients' clocks may be ahead: a draw that they show as free has to be free. */
 const GRACE = 1;
 
 // --- the pools
@@ -56,7 +56,7 @@ function isFree(role: Role, pool: Pool): boolean {
   return isLeft && freeAt[pool] <= role.world.now() + GRACE;
 }
 
-/** `camp`: whose heroes come. */
+/** `camp`: the camp of the heroes that can come. */
 function draw(role: Role, pool: Pool, ten: number, camp = 0): { dropData: Drop[] } {
   demandOpen(role, OPEN[pool] ?? 'open_lv_recruit');
   const own = (name: string) => setting(`draw_${pool}_${name}` as Setting);
@@ -88,7 +88,7 @@ function draw(role: Role, pool: Pool, ten: number, camp = 0): { dropData: Drop[]
 const gemPool = (role: Role, activity: number) =>
   activityOf(role, activity, commondefine.ACTIVITY_TP.DrawItem).cases[1];
 
-/** A box for every so many draws. */
+/** A box for every `size` draws. */
 function takeBox(role: Role, counter: 'itemCount' | 'treasureCount', size: number): void {
   const count = draws.of(role)[counter];
   demand(count >= size, 'insufficient_conditions');

@@ -2,7 +2,7 @@ import type { ServerModule } from '#server/modules/module';
 
 export default {
   requests: {
-    /** For those who balance the game; nobody does here. */
+    /** Data for balancing the game; nobody uses it here. */
     battleGatherFinished() {},
   },
 } satisfies ServerModule<'Report'>;

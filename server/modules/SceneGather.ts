@@ -4,7 +4,7 @@ import { drawAgain, leave, revive } from '#server/battles/battles';
 import { relay } from '#server/battles/sharedbattles';
 import type { ServerModule } from '#server/modules/module';
 
-/** What an advert gives that is no goods. */
+/** For adverts that give another choice of skills or another life, not goods. */
 const granted = (message: 'onRandSkill' | 'onRevive') => (role: Role) => {
   assure(role, 'SceneGather', message, { isSuccess: 1 });
   return [];

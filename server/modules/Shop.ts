@@ -23,7 +23,7 @@ interface Offer {
   /** 1: the place in the arena must be this one or a better one; 2: so many stages of an expedition; 3: level of the guild. */
   condType?: number;
   condValue?: number;
-  /** What the next so many cost. */
+  /** The price of the next `count`. */
   price(bought: number, count: number): Goods[];
 }
 
@@ -81,7 +81,7 @@ function meetsCondition(role: Role, { condType, condValue = 0 }: Offer): boolean
   return place > 0 && place <= condValue;
 }
 
-/** All that is wished for, or nothing. */
+/** Buys everything on the list, or nothing. */
 function buy(role: Role, shopType: number, wishes: { id: number; num: number }[]): ShopRecord {
   const shop = shopOf(shopType);
   const orders = wishes.map(({ id, num }) => {

@@ -10,7 +10,7 @@ import { heroes, protagonist } from '#server/heroes/heroes';
 import type { ServerModule } from '#server/modules/module';
 import { strength } from '#server/player/strength';
 
-/** By hero; one that has not begun has none. */
+/** By hero; there is no record until the first step. */
 const specials = new Belongings<SpecialEquipRecord>(
   () => ({}),
   (role, changed) => role.push('SpecialEquip', 'updateSpecialEquipDB', changed),
@@ -51,7 +51,7 @@ export default {
 
   shows: (role) => ({ specialEquipDB: specials.of(role) }),
 
-  /** The protagonist's: its levels give attributes, its stars a part of those that he has. */
+  /** Of the protagonist's equipment, levels give attributes, and stars raise those that he has. */
   arms(role) {
     const [heroId, { id }] = protagonist(role);
     const special = specials.of(role)[heroId];

@@ -30,7 +30,7 @@ const rowFor = (building: number, level: number) =>
 const rowNow = ({ buildID, level }: BuildingRecord) => rowFor(buildID, level);
 const isReady = (role: Role, one: BuildingRecord) => endOf(rowNow(one), one) <= role.world.now();
 
-/** Those whose work is done are ready. */
+/** Marks buildings as ready when their work is done. */
 function look(role: Role): Record<number, BuildingRecord> {
   for (const [id, one] of Object.entries(buildings.of(role))) {
     if (!one.state && isReady(role, one)) buildings.change(role, Number(id), { state: 1 });

@@ -32,7 +32,7 @@ function getRank(role: Role, rankType: number) {
 export default {
   requests: {
     getRank,
-    /** All servers are one. */
+    /** There is only one ranking for all servers. */
     getGlobalRank: getRank,
 
     drawLimited(role, id, ten) {

@@ -19,12 +19,12 @@ import { roleDetail } from '#server/player/roledetail';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
 const [COLLECTIVE, INDIVIDUAL] = [1, 2];
-/** The people clear each level so often a day. */
+/** The people clear each level this often a day. */
 const [LEAST, MOST] = [10, 20];
-/** Places of honour. */
+/** How many are listed as the first winners of a level. */
 const FIRST = 3;
 const CHAPTER = 10;
-/** How many of the people want to be friends with whom they have won. */
+/** The part of the people who want to be friends with a player after a victory together. */
 const LIKING = 1 / 3;
 
 // --- what all players together have done
@@ -36,7 +36,7 @@ interface Clears {
 }
 const worlds = perWorld(() => new Map<number, Clears>());
 
-/** Those of the people who have passed its chapter were there before whoever comes now. */
+/** The clears of a level. People who have passed its chapter are among the first winners before new players. */
 function clearsOf(world: World, id: number): Clears {
   const known = worlds(world);
   const clears = known.get(id) ?? { count: 0, first: [] };
@@ -49,7 +49,7 @@ function clearsOf(world: World, id: number): Clears {
   return clears;
 }
 
-/** Every day since the first of the people came so far they add some. */
+/** Adds the clears of the people, for each day since the first of them came that far. */
 function countOf(world: World, id: number): number {
   const { mapNumber } = levelOf(id);
   let count = clearsOf(world, id).count;
@@ -75,7 +75,7 @@ function firstOf(world: World, mapID: number): FirstClear {
   };
 }
 
-/** What a reward asks for, and the mark that it was taken. */
+/** The condition of a reward, and the field that marks it as taken. */
 function rewardOf(role: Role, id: number, kind: number): { row: object; mark: keyof ThreesomeReward; isDue: boolean } {
   const { rewardName1, rewardName2 } = levelOf(id);
   if (kind === COLLECTIVE) {
@@ -87,7 +87,7 @@ function rewardOf(role: Role, id: number, kind: number): { row: object; mark: ke
   return { row, mark: 'individual', isDue: levels.of(role).clear.includes(id) };
 }
 
-/** Who came along without paying gets half of the gold. */
+/** A player who came along without paying gets half of the gold. */
 function pay(id: number, isWon: boolean, pro: number, hasPaid: boolean): Goods[] {
   const { rewardId, rewardNum } = levelOf(id);
   const share = shareOf(isWon, pro);

@@ -10,7 +10,7 @@ import { wake } from '#server/modules/day';
 import type { ServerModule } from '#server/modules/module';
 import { holdsCard, vip } from '#server/player/vip';
 
-/** Who hands over gift packs, by their number in `topup_giftpack`; the modules fill this register. */
+/** How gift packs are sold, by their number in `topup_giftpack`; the modules fill this register. */
 export const sellers = new Map<number, (role: Role) => Goods[]>();
 
 /** VIP experience for each yuan. */
@@ -25,7 +25,7 @@ function newOrder(role: Role, topupID: number, isPaid = false): string {
   return orderID;
 }
 
-/** The channel has taken the money for an order. It may say so several times. */
+/** Called when the channel has received the money for an order. It may report that several times. */
 export function takePayment(world: World, orderID: string): object {
   const order = world.orders.get(orderID);
   demand(order, 'topup_illegal_topupid');
@@ -37,7 +37,7 @@ export function takePayment(world: World, orderID: string): object {
   return { code: 'success' };
 }
 
-/** Notes a purchase; says whether it is the role's first of this kind. */
+/** Notes a purchase. Returns whether it is the role's first of this kind. */
 function noteFirst(role: Role, topupID: number): boolean {
   const { first } = vip.of(role);
   if (first.includes(topupID)) return false;

@@ -18,7 +18,7 @@ import { playerFields, ranked, standings } from '#server/rankings/standings';
 const HERO = 2;
 /** Places of a ranking. */
 const LISTED = 20;
-/** So many of those who won a floor are shown there. */
+/** How many winners of a floor are shown there. */
 const WITNESSES = 3;
 
 const floorsToday = (type: number) =>
@@ -85,7 +85,7 @@ export default {
       return { battleResult: 1, dropData: role.give(price(row, 'reward#', 'num#')) };
     },
 
-    /** What a floor gives besides, once. */
+    /** The special reward of a floor, which is given once. */
     reward(role, type: number, floor: number) {
       const row = floorRow(type, floor);
       const { floor: highest, reward } = towers.get(role, type);

@@ -42,7 +42,7 @@ export default {
   load: { onSetTreasureDB: treasures.of, onSetFragmentDB: fragments.of },
 
   gives: {
-    /** One that the role has already falls to fragments. */
+    /** A treasure that the role already has becomes fragments. */
     [commondefine.T_TREASURE](role, id, count) {
       const { chipId, compoundNum } = rowOf('treasure', { ID: id }, 'common_game_config');
       const isNew = !isOwned(role, id);

@@ -25,7 +25,7 @@ const GATE = 180001;
 /** Rankings, and rows of their rewards. */
 const [PLAYERS, GUILDS] = [1, 2];
 
-/** Fights of the day, and the day for which the player has gone to the boss: only from there a result is awaited. */
+/** Fights of the day, and the day on which the player went to the boss; before that no result is accepted. */
 const fights = perRole(() => ({ times: 0, buyTimes: 0, goneOn: 0 }));
 
 const tries = new Tries(
@@ -39,7 +39,7 @@ const tries = new Tries(
   },
 );
 
-/** Whoever can go to the boss may do so from now on. */
+/** Notes that the role goes to the boss, if it can. */
 function open(role: Role): void {
   if (statusFor(role) === OPEN && tries.left(role) > 0) fights(role).goneOn = dayOf(role.world.now());
 }
@@ -59,7 +59,7 @@ function recordFor(role: Role): WorldBossRecord {
   };
 }
 
-/** Nothing to beginners: he would rise as weak as they are. */
+/** Empty for beginners: the first role that asks for the boss decides his level, for all. */
 const told = (role: Role): Partial<WorldBossRecord> => (isOpen(role, GATE) ? recordFor(role) : {});
 
 // --- rankings
@@ -83,7 +83,7 @@ function guildPlaces(role: Role) {
   return { rank, myAlliance: own ?? { allianceName, rank: 0, damage: 0, totalDamage: 0 } };
 }
 
-/** What a fight pays at the role's level. */
+/** The reward of a fight at the role's level. */
 function pay({ record: { level } }: Role): Goods[] {
   const row = rows('worldbosslvreward').find(({ lvMin, lvMax }) => lvMin <= level && level <= lvMax)!;
   return price(row, 'reward#', 'num#');
@@ -92,7 +92,7 @@ function pay({ record: { level } }: Role): Goods[] {
 export default {
   load: { onQuery: told },
 
-  /** All screens show who has fights left. */
+  /** All screens show whether the player has fights left. */
   newDay(role) {
     tries.renew(role);
     if (role.inGame) role.push('WorldBoss', 'onQuery', told(role));
@@ -113,14 +113,14 @@ export default {
     },
 
     challenge(role, _level: number, atkValue: number) {
-      // Who has gone without a link couldn't say so.
+      // If his link was down when he went to the boss, the servers don't know of it.
       if (!fights(role).goneOn && isHeard(role, 'WorldBoss', 'onChallenge')) open(role);
       const { goneOn } = fights(role);
       if (!goneOn) throw new Repeat('copyscene_challenge_sign');
       fights(role).goneOn = 0;
       const boss = bossFor(role);
       const damage = soundDamage(role, atkValue);
-      // A result may come late, when another boss has risen, but it is paid.
+      // A result that comes when the next boss has already appeared is still paid.
       if (goneOn === dayOf(role.world.now())) tries.take(role);
       if (goneOn === boss.day) strike(boss, role, damage);
       const { level, curHp, log } = boss;

@@ -36,7 +36,7 @@ export default {
       return {};
     },
 
-    /** What lies in the other slot changes places with this one's. */
+    /** If the other slot holds this art, the two slots are swapped. */
     equip(role, id: number, slot: number) {
       demand((slot === 0 || slot === 1) && (ultimates.of(role)[id] || divines.of(role)[id]), 'common_game_praram');
       const held = slots(role);

@@ -67,7 +67,7 @@ export default {
       rowFor(role, map, difficulty, since);
       demand(difficulty === copies.get(role, map).stageID + 1, 'insufficient_conditions');
       if (!won) return { battleResult: 0, dropData: [] };
-      // Nor does one of last week.
+      // Only a victory takes a try, and only in the same week.
       if (weekOf(since) === renewed(role).week) triesOf(map).take(role);
       copies.change(role, map, { stageID: difficulty });
       return { battleResult: 1, dropData: role.give(prizeOf(row)) };

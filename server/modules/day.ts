@@ -10,7 +10,7 @@ export const settlements: Settlement[] = [];
 
 const last = perRole(() => ({ day: 0 }));
 
-/** Brings what passes with time up to date. A clock that was set back brings no day twice. */
+/** Updates what changes with time. A day is counted only once, even if the clock was set back. */
 export function wake(role: Role): void {
   settleRankings(role.world, settlements);
   role.recover(privilegeOf(role, PRIVILEGE.CRUISE));

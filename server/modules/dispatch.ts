@@ -16,14 +16,14 @@ import { outfits, shown } from '#server/player/roledetail';
 import { waiting } from '#server/player/waiting';
 import { duels } from '#server/rankings/season';
 
-/** A `ServerModule` whose messages and requests are known by name alone. */
+/** A `ServerModule` without the types of its messages and requests, which are known by name only here. */
 interface Module extends Omit<ServerModule<never>, 'load' | 'requests' | 'hears'> {
   load?: Record<string, (role: Role) => unknown>;
   requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
   hears?: Record<string, (role: Role, message: unknown) => void>;
 }
 
-/** Called like the modules of the protocol, with a capital. */
+/** Files with a capital have the name of a module of the protocol. */
 const files = import.meta.glob<Module>('./[A-Z]*.ts', { import: 'default', eager: true });
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(2, -3), module]));
 
@@ -49,7 +49,7 @@ for (const module of modules.values()) {
   index(sellers, module.sells);
 }
 
-/** The role is here, though it asks for nothing: a day may have begun. */
+/** Called with the client's heartbeats, as a day may have begun since its last request. */
 export function attend(role: Role): void {
   if (!role.inGame) return;
   attempt(role, 'attend', () => {
@@ -64,11 +64,11 @@ export function attend(role: Role): void {
 }
 
 /**
- * Sends the role's records: the role first, then those that the client doesn't wait for, then all that it counts,
- * an empty one where the feature isn't built.
+ * Sends the role's records: first the role, then those that the client doesn't wait for, then all that it counts while
+ * it loads. Features that aren't built send an empty one.
  */
 function sendRecords(role: Role, isNew = false): void {
-  // What a new day tells is in the records that follow.
+  // Messages that a new day sends aren't needed: the records that follow say the same.
   const { link } = role;
   role.link = undefined;
   try {
@@ -92,7 +92,7 @@ function sendRecords(role: Role, isNew = false): void {
   tellUnheard(role, isNew);
 }
 
-/** Its client has started anew: whoever fights beside it need not wait. */
+/** The client has started anew. If the role was in a battle, its teammates needn't wait for it. */
 function enter(role: Role): void {
   if (isBusy(role)) relay(role, { type: 'roleDead', roleID: role.record.roleID, curHp: 0 });
   sendRecords(role, true);
@@ -125,8 +125,8 @@ export function refresh(role: Role): void {
 const wishes = perRole(() => ({ last: '' }));
 
 /**
- * Makes it a role of this level that has won this stage and owns something of everything; once, so that a developer who
- * reloads the page goes on with what became of it.
+ * Makes it a role of this level that has won this stage and owns something of everything. Only once, so that a
+ * developer who reloads the page can continue.
  */
 export function outfit(role: Role, level: number, stage: number): void {
   const wish = `${level} ${stage}`;

@@ -16,8 +16,8 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
   /** The records that the client gets when it enters the game, by message. */
   load?: { [Message in keyof Messages[Name]]?: (role: Role) => Told<Name, Message> };
   /**
-   * The requests, their arguments typed by the protocol text. What a handler returns goes out as the answer
-   * (`buyHp`: `onBuyHp`), after all changes; nothing returned, no answer. A `Refusal` thrown is the error code.
+   * The requests; their arguments have the types of the protocol text. What a handler returns is sent as the answer
+   * (`buyHp`: `onBuyHp`), after all changes; if it returns nothing, there is no answer. A `Refusal` sends its code.
    */
   requests?: {
     [Request in keyof Requests[Name]]?: Requests[Name][Request] extends (...values: infer Values) => unknown
@@ -25,19 +25,19 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
         (role: Role, ...values: Values) => Told<Name, Answer<Request>> | void
       : never;
   };
-  /** Requests that come many times a second: they change nothing, and are no deeds. */
+  /** Requests that come many times a second. They change nothing, and no task counts them. */
   hears?: { [Request in keyof Requests[Name]]?: (role: Role, message: unknown) => void };
   /** How a role gets objects of a kind (`commondefine.T_...`) that are no plain items. */
   gives?: Record<number, (role: Role, id: number, count: number) => void>;
-  /** Hands over gift packs by their number in `topup_giftpack`; the price is there. Refuses whoever may not buy one. */
+  /** Returns the goods of gift packs by their number in `topup_giftpack`, or refuses. The caller takes the price. */
   sells?: Record<number, (role: Role) => Goods[]>;
-  /** What a watched advert gives at ad points whose row names no goods. */
+  /** The reward of a watched advert, at ad points whose row names no goods. */
   adverts?: Record<number, (role: Role) => Drop[]>;
-  /** Formation battles that are special, by their type. */
+  /** The rules of its formation battles, by type. */
   fights?: Record<number, FightRules>;
-  /** What the hero has in formation battles alone, besides all that his client reckons. */
+  /** Attributes that the hero has only in formation battles, besides those that his client calculates. */
   arms?(role: Role): AttributesByID;
-  /** How much others raise all that the hero has there, in ten-thousandths. */
+  /** How much companions raise all the hero's attributes there, in ten-thousandths. */
   supports?(role: Role): number;
   /** Rankings whose places are paid by letter. */
   settles?: Settlement[];
@@ -47,8 +47,8 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
   waits?(role: Role): WaitingFlags;
   /** What other players see of a role here: a part of its `roleDetail`. */
   shows?(role: Role): Partial<RoleDetail>;
-  /** Its share of an account that owns something of everything; the role has its level already. */
+  /** The module's part of an account that owns something of everything; the role already has its level. */
   outfit?: Outfit;
-  /** Follows every request that was granted. */
+  /** Called after each granted request, and with each heartbeat. */
   deedDone?(role: Role): void;
 }

@@ -18,7 +18,7 @@ test('pills fill their counter up to its limit, and chosen boxes give what lies 
   servers.control.give('user', 42141, 3);
   await client.settle();
 
-  // 90 of 500 points, 60 a pill.
+  // He has 90 of 500 points, and a pill gives 60.
   expect(await use('useHPItem', LARGE_STAMINA_PILL, 7)).toEqual(['item_hp_max']);
   expect(await use('useHPItem', LARGE_STAMINA_PILL, 6)).toEqual([
     { hp: 450 },

@@ -3,7 +3,7 @@ import type { LetterRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import { addUp, type Goods, type Role } from '#server/base/role';
 
-/** Of kind 6 the title alone tells what it is. */
+/** The kind of letters whose title and text the servers write. */
 const NOTICE = 6;
 
 export const letters: Belongings<LetterRecord> = new Belongings(

@@ -1,10 +1,10 @@
 import type { RoleDetail } from '#net/link/protocol';
 import type { Role } from '#server/base/role';
 
-/** Gives a role its share of something of everything; of things that are equally good it takes what it `likes` most. */
+/** Gives a role things of one module, as many as fit its progress; `likes` decides between equally good ones. */
 export type Outfit = (role: Role, stage: number, likes: (id: number) => number) => void;
 
-/** What the modules show of a role, and how they fill what is shown; they fill these registers. */
+/** What each module shows of a role, and how it equips one; the modules fill these registers. */
 export const shown: ((role: Role) => Partial<RoleDetail>)[] = [];
 export const outfits: Outfit[] = [];
 

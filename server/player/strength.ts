@@ -1,4 +1,4 @@
-// How strong heroes are. Only the clients know how all that a role owns adds up; here their claims have bounds.
+// How strong heroes are. Only the clients calculate it; the servers limit what they may claim.
 import { type AttributesByID, initAttr, valuesByID } from '#heroes/power/attributes';
 import { basics, fightPoint } from '#heroes/power/fightpoint';
 import { perRole, type Role } from '#server/base/role';
@@ -7,9 +7,9 @@ import { rows } from '#server/base/tables';
 
 export const strength = perRole(() => ({ power: 0, attr: {} as AttributesByID }));
 
-/** Who owns something of everything has at most a fifth of it. */
+/** The highest fight point at a level; a role that owns something of everything has at most a fifth of it. */
 const mostPower = (level: number) => 10_000 * (level + 5) ** 2;
-/** The same for rates, speeds and counts, at any level. */
+/** The highest value of attributes that are rates, speeds or counts, at any level. */
 const MOST_RATE = 50_000;
 
 export function claimStrength(role: Role, claimed: AttributesByID): void {

@@ -17,22 +17,22 @@ export function vipRights(role: Role): Rows['vip'] {
   return rows('vip').findLast(({ exp }) => exp <= vip.of(role).vipExp)!;
 }
 
-/** For 30 days, to the end of the last one, or -1 for ever. */
+/** Whether the privilege card is valid: to the end of its last day, or for ever if `remainDay` is -1. */
 export function holdsCard(role: Role): boolean {
   const { remainDay = 0, buyDay = 0 } = vip.of(role).privilege ?? {};
   return remainDay < 0 || dayOf(role.world.now()) <= dayOf(buyDay) + remainDay;
 }
 
-/** Only the card for ever spares its holder the adverts. */
+/** Only the permanent card removes adverts. */
 export const isSparedAdverts = (role: Role): boolean => vip.of(role).privilege?.remainDay === -1;
 
-/** How much a card gives of a kind. */
+/** What a card gives of a privilege. */
 const given = (kind: PRIVILEGE) => rows('privilege').find(({ privilege }) => privilege === kind)?.param ?? 0;
 
-/** The same for this role; 0 without one. */
+/** What the role has of a privilege now; 0 without a card. */
 export const privilegeOf = (role: Role, kind: PRIVILEGE): number => (holdsCard(role) ? given(kind) : 0);
 
-/** What it gives each day, for all its days after that one and up to today. */
+/** The sum of a daily privilege for all days after `day` on which the role had the card, up to today. */
 export function privilegeSince(role: Role, day: number, kind: PRIVILEGE): number {
   const { remainDay = 0, buyDay = 0 } = vip.of(role).privilege ?? {};
   const [bought, today] = [dayOf(buyDay), dayOf(role.world.now())];

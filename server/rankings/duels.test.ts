@@ -35,7 +35,7 @@ function player(world: World): Role {
   return role;
 }
 
-/** A new day, on which he is as strong and armed as players are by then; who is `able` makes more of it than others. */
+/** Begins a day, on which he is as strong and armed as players are by then; `able` makes him stronger than others. */
 function grow(role: Role, able = 1): void {
   const level = levelOn(serverDay(role.world));
   role.set({ level: Math.floor(level) });
@@ -50,7 +50,7 @@ const modes = {
   [BattleOnline]: OnlineBattle.requests,
 };
 
-/** The road of a client: it asks who the opponent is, begins, and reports. */
+/** Does what a client does: asks about the opponent, begins the fight and reports it. */
 function fight(role: Role, type: keyof typeof modes, id: number): number {
   introduce(role, roleOf(role.world, id)!);
   begin(role, type);
@@ -160,7 +160,7 @@ test('five challenges a day lead through the month: points move places among six
     expect(() => fight(role, BattleOnline, 1)).toThrow(expect.objectContaining({ code: expect.any(String) }));
     if (day % 7 === 0) ranks.push(OnlineBattle.load.onSetOnlineBattleDB(role).rank);
   }
-  // Whoever leaves his instruments as they are wins more than every second one.
+  // He never changes his instruments, and still wins more than half of his fights.
   expect([won > 55 && won < 125, ranks.every((rank) => rank > 0 && rank <= 61)]).toEqual([true, true]);
   const letters = () => [lettersOf(role, '冠军月赛每日奖励').length, lettersOf(role, '冠军月赛赛季奖励').length];
   expect([now >= endTime, letters()]).toEqual([true, [27, 0]]);
@@ -239,7 +239,7 @@ test.each<[name: string, type: keyof typeof modes, left: (role: Role) => number,
     expect(left(role)).toBe(0);
     expect(() => challenge(now.find((id) => id !== offered[0])!)).toThrow(refused);
 
-    // One that ends after midnight was yesterday's.
+    // A fight that ends after midnight belongs to the day on which it began.
     world.shift += DAY;
     wake(role);
     const [next] = others(role);

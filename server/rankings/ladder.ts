@@ -5,7 +5,7 @@ import { serverDay } from '#server/cast/calendar';
 import { cast, roleOf } from '#server/cast/cast';
 import { strength } from '#server/player/strength';
 
-/** Parts of the own place between which the offered ones lie: three above it and two below. */
+/** Ranges for the offered places, as parts of the own place: three above it and two below. */
 const RANGES = [
   [1, 0.915],
   [0.915, 0.84],
@@ -13,7 +13,7 @@ const RANGES = [
   [1, 1.04],
   [1.04, 1.08],
 ] as const;
-/** Nearer to the top the offered ones stand side by side. */
+/** Up to this place the offered ones are its neighbours. */
 const TOP = 30;
 const NEXT = [-3, -2, -1, 1, 2];
 
@@ -35,7 +35,7 @@ export class Ladder {
     return ladder;
   }
 
-  /** Who stands there; below the robots perhaps nobody. */
+  /** The role at a place; below the robots there may be none. */
   at(rank: number): Role | undefined {
     return this.#holders.get(rank) ?? (this.#isHeld(rank) ? roleOf(this.world, rank) : undefined);
   }
@@ -43,21 +43,21 @@ export class Ladder {
     return this.#holders.has(rank) || (rank > 0 && rank <= rows('robot').length);
   }
 
-  /** 0: none. A robot has none while somebody else holds it. */
+  /** 0 without a place. A robot has none while another role holds its place. */
   placeOf(role: Role): number {
     const { roleID } = role.record;
     return this.#places.get(role) ?? (this.at(roleID) === role ? roleID : 0);
   }
 
-  /** Newcomers begin at the foot. */
+  /** Newcomers begin at the end. */
   join(role: Role): number {
     if (!this.#places.has(role)) this.#put(role, this.#free(rows('robot').length));
     return this.placeOf(role);
   }
 
   /**
-   * The winner takes the other one's place, if it is the better one. Of a robot whose place was taken in the meantime he
-   * gets the next one that nobody has.
+   * If the loser's place is better, winner and loser swap places. A robot may have lost its place in the meantime: then
+   * the winner gets the next one that no player or person holds.
    */
   climb(winner: Role, loser: Role): void {
     const [from, to] = [this.placeOf(winner), this.placeOf(loser) || this.#free(loser.record.roleID)];
@@ -67,7 +67,7 @@ export class Ladder {
     this.#put(loser, from);
   }
 
-  /** Whom a role may challenge, by their places: rather somebody it knows, or `anybody`. */
+  /** Places that a role may challenge: if possible those of players and people; with `anybody` random ones. */
   around(role: Role, anybody: boolean): number[] {
     const own = this.placeOf(role);
     const ranks = own > TOP ? RANGES.map((range) => this.#choose(own, range, anybody)) : NEXT.map((n) => own + n);
@@ -82,7 +82,7 @@ export class Ladder {
     return ranks.find((rank) => this.#holders.has(rank)) ?? ranks[Math.floor(ranks.length / 2)] ?? 0;
   }
 
-  /** Every day the people stand where their strength puts them; they drive no player away. */
+  /** Once a day puts the people at the places that fit their strength, without taking any player's place. */
   #seatPeople(): void {
     const day = serverDay(this.world);
     if (day === this.#day) return;
@@ -97,7 +97,7 @@ export class Ladder {
     }
   }
 
-  /** The first place from there on that only a robot holds, or nobody. */
+  /** The first place from `from` on that no player or person holds. */
   #free(from: number): number {
     let rank = from;
     while (this.#holders.has(rank)) rank++;

@@ -1,4 +1,4 @@
-// The season of the battles between players, one for all of them: four weeks from a Monday at five. A ranking that is
+// The season, the same for all battles between players: four weeks from a Monday at 5:00. A ranking that is
 // `seasonal` is paid when it ends (`settlements.ts`).
 import { DAY, shopsRenewed, weekOf } from '#data/tools/calendar';
 import type { FightInfo } from '#net/link/protocol';
@@ -10,7 +10,7 @@ export const duels: ((role: Role) => Partial<FightInfo>)[] = [];
 
 const WEEKS = 4;
 
-/** The season of that moment, in seconds: from its start until its end. */
+/** The season at this time: when it starts and ends, in seconds. */
 export function seasonAt(now: number): { startTime: number; endTime: number } {
   const monday = shopsRenewed(now, true);
   const startTime = monday - (weekOf(monday) % WEEKS) * 7 * DAY;
@@ -18,7 +18,7 @@ export function seasonAt(now: number): { startTime: number; endTime: number } {
 }
 
 /**
- * What somebody whom nobody plays has won and lost in the season of that moment: about one fight in two, and the stronger
+ * Victories and defeats of a role that nobody plays, in the season at this time: about half of each; stronger ones
  * fight more often. `perDay`: the free fights of a day.
  */
 export function seasonFights(one: Role, perDay: number, now = one.world.now()): { won: number; lost: number } {

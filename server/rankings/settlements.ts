@@ -17,19 +17,19 @@ export interface PlaceRow {
 export type Settlement = Ranking & {
   /** Paid when the season of the battles between players ends, instead of every day. */
   seasonal?: boolean;
-  /** Begins anew for everybody; counts that are ranked don't go back in `newDay`. */
+  /** Resets a role's count; called for all roles after the payment. Such counts must not be reset in `newDay`. */
   restart?(role: Role): void;
-} & (Places | { /** Where points are paid; `hour`: when. */ pay(role: Role, hour: number): void });
+} & (Places | { /** Pays for points, not places; `hour`: when. */ pay(role: Role, hour: number): void });
 
 interface Places {
-  /** What the letter calls it. */
+  /** The ranking's name in the letter. */
   name: string;
   rewards(): readonly PlaceRow[];
-  /** Where places are held instead of won anew each day. */
+  /** For rankings in which places are held, not won anew each day. */
   place?(role: Role): number;
 }
 
-/** Sends what a place gives, if it gives anything. */
+/** Sends the reward of a place, if it has one. */
 export function payPlace(
   role: Role,
   name: string,
@@ -46,10 +46,10 @@ export function payPlace(
 /** When the rankings of a world were settled last. */
 const settled = perWorld((world) => ({ hour: shopsRenewed(world.now()) }));
 
-/** Nobody is paid for more days at once. */
+/** At most so many days are paid at once. */
 const MOST = 30;
 
-/** Settles the rankings for each day whose hour has come since the last call, before anybody does more. */
+/** Settles the rankings for each day that has ended since the last call, before roles do anything else. */
 export function settleRankings(world: World, settlements: readonly Settlement[]): void {
   const now = shopsRenewed(world.now());
   const { hour: last } = settled(world);

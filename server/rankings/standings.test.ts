@@ -87,7 +87,7 @@ test('a season is paid once, when its four weeks are over, by what people had re
   };
   expect([letters(startTime), letters(endTime - DAY), letters(endTime - 1)].flat(2)).toEqual([]);
   const [[first], [last]] = letters(endTime + 3 * DAY);
-  // Whom nobody plays has about forty victories by then.
+  // The servers' own people have about forty victories by then.
   expect([first, last]).toEqual([expect.stringMatching(/第\d名/), expect.stringMatching(/第62名/)]);
   expect(letters(endTime + 9 * DAY).flat()).toEqual([first, last]);
 });

@@ -13,7 +13,7 @@ export interface Standing {
 
 /** What roles are ranked by, the highest first. */
 export interface Ranking {
-  /** `now`: as of then, for what moves with time alone. */
+  /** The value at the time `now`; some values change with time alone. */
   value(role: Role, now: number): number;
   /** Whoever has less has no place. */
   least?: number;
@@ -35,18 +35,18 @@ export function standings(world: World, { value, least = 1, isShared }: Ranking,
   });
 }
 
-/** 0 without one. */
+/** The role's place, 0 without one. */
 export const placeIn = (role: Role, ranking: Ranking): number =>
   standings(role.world, ranking).find((one) => one.role === role)?.rank ?? 0;
 
-/** The first places and the role's own, as clients are told of them: `tell` has the fields of the module. */
+/** The first places and the role's own, for its client; `tell` makes an entry with the fields of the module. */
 export function ranked<Told>(role: Role, ranking: Ranking, tell: (one: Standing) => Told, top = 50) {
   const all = standings(role.world, ranking);
   const own = all.find((one) => one.role === role) ?? { rank: 0, value: ranking.value(role, role.world.now()), role };
   return { own: tell(own), first: all.slice(0, top).map(tell) };
 }
 
-/** What rankings show of a player, with the names that most modules have for it. */
+/** What rankings show of a player, with the field names that most modules use. */
 export function playerFields(role: Role): RankedPlayer {
   const { baseInfo, equipType = 1, fashion = [] } = roleDetail(role);
   const { roleID, name, lvl: level, sex, face, frame, power, alliance_name = '' } = baseInfo;

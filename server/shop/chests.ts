@@ -1,4 +1,4 @@
-// Market chests; what they hold suits the role that opens them.
+// Market chests; their contents suit the role that opens them.
 
 import { gemLevel } from '#assets/res/config/balance/curves';
 import { commondefine, kindOf } from '#data/commondefine';
@@ -13,10 +13,10 @@ import { pieces, wornWeapon } from '#server/growth/equipment';
 import { give, nextReward } from '#server/shop/draws';
 import type { Drop } from '#ui/goods/goods';
 
-/** Notes that serve any art; 30 of an ultimate skill's own may stand for them. */
+/** How many notes of an ultimate skill a role gets in place of notes for any art. */
 const OWN_NOTES = 30;
 
-/** Pieces for an open slot, rather one that he has nothing for; weapons are of the type that is worn. */
+/** Accepts pieces for one open slot, if possible one for which the role has none; weapons only of the worn type. */
 function fitting(role: Role): (id: number) => boolean {
   const open = rows('equipslot').filter(({ openPlayerLv }) => openPlayerLv <= role.record.level);
   const owned = new Set(
@@ -39,7 +39,7 @@ function ownNotes(role: Role): Goods | undefined {
   return next.length ? [anyOf(next).ItemId, OWN_NOTES] : undefined;
 }
 
-/** One thing of a row of `reward`. */
+/** Random goods from a row of `reward`, as they suit the role. */
 export function chestGoods(role: Role, rewardId: number): Goods {
   const [id, count] = drawn(rewardId, fitting(role));
   if (id === GRADE_STONE) return ownNotes(role) ?? [id, count];

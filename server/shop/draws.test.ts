@@ -56,7 +56,7 @@ test('free draws come round, and each guarantee holds', async () => {
     'Recruit.onDrawJunior',
   ]);
   expect(recordOf(client)).toMatchObject({ juniorFreeCount: 1, juniorFreeTime: 600, score: 1 });
-  // Nine more: the tenth is the best; the second ten end the same.
+  // Every tenth draw is the best. One was made before, so it is the ninth of these ten, and of the next ten, too.
   const junior = [await client.ask('Recruit', 'drawJunior', 1), await client.ask('Recruit', 'drawJunior', 1)].map(
     dropsOf,
   );

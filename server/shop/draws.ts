@@ -4,7 +4,7 @@ import { type Goods, perRole, type Role } from '#server/base/role';
 import { pieces } from '#server/growth/equipment';
 import type { Drop } from '#ui/goods/goods';
 
-/** Rows of `reward`: for the first draw, for every so-many-th one, and for the others. */
+/** Rows of `reward`: for the first draw, for each draw whose number is a multiple of `every`, and for the others. */
 interface Rewards {
   first: number;
   normal: number;

@@ -15,19 +15,19 @@ type Pool = Pick<Row<'faqidraw'>, 'ticketId' | 'ticketNum' | 'itemId' | 'itemNum
 
 const CARD_POOL = -1;
 const TIMES = [1, 10, 30];
-/** By these draws a role has so many new instruments of a kind: its first victories open a slot for each. */
+/** The least new instruments of a kind after so many draws: the first victories open slots for them. */
 const news: Record<number, [kind: number, count: number]> = { 8: [ZHU, 1], 9: [ZHU, 2], 10: [BEI, 1] };
 
 export const gacha = new Progress(
   () => ({ lv: 1, prog: 0, nextFree: 0 }),
   (role, fields) => role.push('Faqi', 'onUpdate', { gacha: fields }),
 );
-/** Draws since the last one of each quality that so many draws promise. */
+/** Draws since the last instrument of each quality that is guaranteed after a number of draws. */
 const dry = perRole((): Record<number, number> => ({}));
 
 const kindOf = (id: number | string) => rowOf('faqi', { id: Number(id) }, 'common_game_config').faqiType;
 
-/** What kind this draw of the card pool has to bring something new of. */
+/** The kind of which this draw of the card pool has to bring a new instrument, if any. */
 function missing(role: Role, drawn: number): number | undefined {
   const [kind, count] = news[drawn] ?? [ZHU, 0];
   const has = Object.keys(instruments.of(role)).filter((id) => kindOf(id) === kind).length;
@@ -51,14 +51,14 @@ function draw(role: Role, pool: Pool, newKind?: number): Drop {
 
 export const cardPool = (role: Role) => rowOf('faqidraw', { drawLv: gacha.of(role).lv }, 'common_game_config');
 
-/** The pool of an activity, for those whose card pool has come so far. */
+/** The pool of an activity; it needs a level of the card pool. */
 function limitedPool(role: Role, activity: number): Pool {
   const { cases } = activityOf(role, activity, commondefine.ACTIVITY_TP.FAQI_DRAW);
   demand(gacha.of(role).lv >= setting('need_lv_limitedTimeGacha'), 'insufficient_conditions');
   return cases[1];
 }
 
-/** Counts draws of the card pool, which rises with them. */
+/** Counts draws of the card pool and raises its level. */
 export function countDraws(role: Role, times: number): void {
   const prog = gacha.of(role).prog + times;
   gacha.change(role, { prog, lv: rows('faqidraw').findLast((row) => row.lvTimes <= prog)!.drawLv });

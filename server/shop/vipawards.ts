@@ -22,12 +22,12 @@ export function renewAwards(role: Role): void {
   vipAwards.change(role, { vipDaily, ...(isNewWeek && { vipWeekly: [] }) });
 }
 
-/** Whoever rises from level 0 has an award to fetch, today already. */
+/** A role that rises from VIP level 0 can take an award on the same day. */
 export function openAward(role: Role): void {
   if (vipRights(role).lv && !vipAwards.of(role).vipDaily) vipAwards.change(role, { vipDaily: VIP_DAILY_OPEN });
 }
 
-/** Nobody has to fetch the award of level 0: it comes with the day's supplies. */
+/** The award of VIP level 0 isn't taken: it comes with the day's supplies. */
 export const sentAward = (role: Role): Goods[] => (vipRights(role).lv ? [] : price(rewardOf(0), 'reward#', 'num#'));
 
 export function takeDailyAward(role: Role) {

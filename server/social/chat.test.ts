@@ -17,7 +17,7 @@ async function join(name: string, server = 12, isNew = false) {
 }
 
 test('whoever comes finds people who have talked; whoever looks on hears more of them, and is answered', async () => {
-  // Who is new has shut out nobody.
+  // A new player, who hasn't shut out anybody yet.
   const newcomer = await join('newcomer', 12, true);
   const before = newcomer.chat.heard.filter(({ data }) => data.msgType === WORLD);
   expect(before.length).toBeGreaterThan(9);
@@ -50,7 +50,7 @@ test('a player speaks in his own name alone, to the world or to his server, and 
     return heard.map((lines) => lines.filter((line) => line.startsWith('#')));
   };
   await news();
-  // As typed.
+  // The line arrives exactly as it was typed.
   const line = '#<b>👍🏽\n晚上好&';
   await lin.chat.send(WORLD, line);
   expect(await news()).toEqual([[line], [line], [line]]);
@@ -67,7 +67,7 @@ test('a player speaks in his own name alone, to the world or to his server, and 
   await mei.client.ask('Friend', 'addBlacklist', lin.roleID);
   await lin.chat.send(WORLD, '#听不见');
   expect(await news()).toEqual([['#听不见'], [], ['#听不见']]);
-  // Nor later.
+  // He doesn't get it with his next login either.
   const again = await TestChat.join(servers, mei.roleID, mei.client.token);
   expect(await again.news()).not.toContain('#听不见');
 
@@ -76,7 +76,7 @@ test('a player speaks in his own name alone, to the world or to his server, and 
   await newcomer.chat.send(WORLD, '#刚来');
   expect([await news(), await newcomer.chat.news()]).toEqual([[[], [], []], ['role_common_level']]);
 
-  // Nobody drowns the others.
+  // The limit of lines holds over all links of a player.
   const second = await TestChat.join(servers, far.roleID, far.client.token);
   await second.news();
   for (let i = 0; i < 4; i++) for (const chat of [far.chat, second]) await chat.send(WORLD, `#${i}`);

@@ -9,14 +9,14 @@ import { has } from '#server/social/friends';
 
 export const [WORLD, LOCAL, SYSTEM] = [1, 2, 10];
 
-/** Characters and line breaks of a line. */
+/** Most characters and line breaks of a line. */
 const LONGEST = 200;
 const BREAKS = 8;
-/** How much is kept for those who come later. */
+/** Lines that are kept for players who log in later. */
 const KEPT = 60;
 
 export interface Line {
-  /** None: the servers themselves. */
+  /** Undefined: an announcement of the servers. */
   speaker?: Role;
   msgType: number;
   message: string;
@@ -28,9 +28,9 @@ export const historyOf = perWorld((): Line[] => []);
 /** A client that is in the chat. */
 export interface Listener {
   readonly role?: Role;
-  /** Whether its player looks at it. */
+  /** Whether its player looks at the chat. */
   readonly isWatched: boolean;
-  /** Lets the role hear a line, if it may. */
+  /** Sends a line, if the role may hear it. */
   tell(frame: object, line: Line): void;
 }
 
@@ -59,17 +59,17 @@ export function frameOf({ speaker, msgType, message, time }: Line): object {
   };
 }
 
-/** Newcomers listen first. */
+/** Needs a role level or a VIP level. */
 export const maySpeak = (role: Role): boolean =>
   isOpen(role, 'chatdialog_rolelevel') || vipRights(role).lv >= setting('chatdialog_viplevel');
 
-/** Not from another game server's own channel, nor from somebody whom he has shut out. */
+/** Players don't get lines for another game server, nor those of somebody whom they have shut out. */
 export function mayHear(role: Role, { speaker, msgType }: Line): boolean {
   if (!speaker) return true;
   return (msgType === WORLD || serverOf(role) === serverOf(speaker)) && !has('shutOut', role, speaker);
 }
 
-/** Half an emoji is none, and nobody fills the others' screens with empty lines. */
+/** Limits the length and the line breaks, without cutting an emoji in half. */
 function cut(message: string): string {
   let breaks = 0;
   return message
@@ -78,7 +78,7 @@ function cut(message: string): string {
     .replace(/\n/g, () => (++breaks > BREAKS ? ' ' : '\n'));
 }
 
-/** Only for those who come later. */
+/** Keeps a line for players who log in later, without sending it. */
 export function keep(world: World, line: Line): void {
   const lines = historyOf(world);
   lines.push(line);

@@ -7,7 +7,7 @@ import { PlainPlayer } from '#server/testclient';
 const servers = await startServers();
 afterAll(() => servers.close());
 
-/** 沈星河, who is eager, and 闲云, who sleeps on it. */
+/** 沈星河, who answers as soon as he is online, and 闲云, who answers the next day. */
 const [EAGER, LAZY] = [11_900_002, 2_900_047];
 
 const create = (name: string) => new PlainPlayer(servers, 'Friend', name).create();
@@ -47,7 +47,7 @@ test('two players become friends, send each other stamina and part, with the lin
   expect(await mei.ask('askForFriend', lin.id)).toBe('friend_is_in_my_blacklist');
   expect(await mei.ask('delBlacklist', lin.id)).toBe(lin.id);
   await lin.ask('askForFriend', mei.id);
-  // Who has been asked asks himself: that is a yes.
+  // Asking somebody who has already asked accepts his request.
   await mei.ask('askForFriend', lin.id);
   expect(await both()).toEqual([[lin.id], [mei.id]]);
 });
@@ -62,7 +62,7 @@ test('the people say yes in their own time and bring stamina; robots are nobody�
     return [listDB, mpDB.mpRecv];
   };
   expect((await after(14))[0]).toContain(EAGER);
-  // Gifts are sent in the evening, whoever is a friend that morning.
+  // Gifts come in the evening from those who were friends that morning.
   await after(24);
   const [friends, gifts] = await after(24);
   expect(friends).toEqual(expect.arrayContaining([EAGER, LAZY]));

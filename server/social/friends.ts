@@ -1,4 +1,4 @@
-// Who is whose friend, who would like to be one, and whom players have shut out.
+// Friends, requests to become one, and those whom players have shut out.
 import type { FriendEntry } from '#net/link/protocol';
 import { perRole, type Role } from '#server/base/role';
 import { roleOf } from '#server/cast/cast';
@@ -6,12 +6,12 @@ import { Person } from '#server/cast/person';
 import { Wanderer } from '#server/cast/wanderer';
 import { roleDetail } from '#server/player/roledetail';
 
-/** The other roles' ids. */
+/** The lists of each role, with other roles' ids. */
 const circles = perRole(() => ({
   friends: [] as number[],
   asking: [] as number[],
   shutOut: [] as number[],
-  /** Friends whose stamina waits for the role. */
+  /** Friends whose gift of stamina the role hasn't taken yet. */
   gifts: [] as number[],
 }));
 type List = keyof ReturnType<typeof circles>;
@@ -38,7 +38,7 @@ export function befriend(role: Role, other: Role): void {
   add('friends', other, role);
 }
 
-/** Nothing is left between them, but for whom they have shut out. */
+/** Removes two roles from each other's lists, except for those whom they have shut out. */
 export function part(role: Role, other: Role): void {
   for (const list of ['friends', 'asking', 'gifts'] as const) {
     remove(list, role, other);
@@ -46,12 +46,12 @@ export function part(role: Role, other: Role): void {
   }
 }
 
-/** When a player who is away did something last. */
+/** When a player who is offline did something last. */
 export const acted = perRole(({ world }) => ({ at: world.now() }));
 
 export function seenAt(role: Role): number {
   if (role instanceof Person) return role.seenAt();
-  // Robots come and go.
+  // Robots are never online: their time is made up.
   if (role instanceof Wanderer) return role.world.now() - ((7919 * role.record.roleID) % 36_000);
   return role.link ? role.world.now() : acted(role).at;
 }
@@ -61,6 +61,6 @@ function entryOf(role: Role): FriendEntry {
   return { ...baseInfo, equipType, fashion, heartbeat: seenAt(role) };
 }
 
-/** What lists tell of roles, by their ids. */
+/** The entries of roles in lists, by their ids. */
 export const entriesOf = (roles: readonly Role[]): Record<string, FriendEntry> =>
   Object.fromEntries(roles.map((role) => [role.record.roleID, entryOf(role)]));

@@ -1,4 +1,4 @@
-// A guild: its people, what they do together, and what it knows of them.
+// A guild: its members, its gifts and its log.
 
 import type { Rows } from '#data/tables/rows';
 import { dayOf } from '#data/tools/calendar';
@@ -12,7 +12,7 @@ export interface Member {
   role: Role;
   rank: RANK;
   joined: number;
-  /** On so many days he gave something. */
+  /** Days on which he gave something. */
   gifts: number;
 }
 
@@ -24,18 +24,18 @@ export interface Application {
 
 /** Experience that each of the servers' people brings a day. */
 export const DILIGENCE = 180;
-/** The log keeps so many lines. */
+/** The most lines in the log. */
 const MOST_LINES = 80;
 
 export class Guild {
   readonly members = new Map<Role, Member>();
   applications: Application[] = [];
-  /** When each line was written. */
+  /** The time of each line. */
   log: Record<string, number> = {};
-  /** Levels of the day's gifts by their givers. */
+  /** The levels of today's gifts, by givers. */
   gifts = new Map<Role, number>();
   day: number;
-  /** It rises overnight, so that its boxes ask for the same all day. */
+  /** The row of its level. It changes only overnight, so that the boxes need the same points all day. */
   row: Rows['guildlevel'];
 
   constructor(
@@ -60,7 +60,7 @@ export class Guild {
   get leader(): Member {
     return [...this.members.values()].find(({ rank }) => rank === RANK.LEADER)!;
   }
-  /** Nobody plays its leader. */
+  /** Led by one of the servers' own people. */
   get isOfPeople(): boolean {
     return this.leader.role instanceof Wanderer;
   }
@@ -70,7 +70,7 @@ export class Guild {
   get viceLeaders(): number {
     return [...this.members.values()].filter(({ rank }) => rank === RANK.VICE).length;
   }
-  /** What the day's gifts have brought towards its boxes. */
+  /** Points towards the boxes from today's gifts. */
   get point(): number {
     const progress = (level: number) => rows('guildcharge').find(({ ID }) => ID === level)!.progress;
     return [...this.gifts.values()].reduce((sum, level) => sum + progress(level), 0);
@@ -80,7 +80,7 @@ export class Guild {
     this.members.set(role, { role, rank, joined: this.world.now(), gifts: 0 });
   }
 
-  /** `{}` in a line stands for the names, in their order. */
+  /** Writes a line into the log; each `{}` becomes the next role's name. */
   note(line: string, ...roles: Role[]): void {
     const names = roles.map(({ record }) => `[fontColor=c8452f]${record.roleName}[/fontColor]`);
     const written = line.replace(/\{\}/g, () => names.shift()!);
@@ -88,7 +88,7 @@ export class Guild {
     this.log = Object.fromEntries(lines.sort(([, a], [, b]) => b - a).slice(0, MOST_LINES));
   }
 
-  /** Brings it to today. True: a day has begun. */
+  /** Updates it to today. Returns whether a day has begun. */
   wake(): boolean {
     const today = dayOf(this.world.now());
     const days = today - this.day;

@@ -6,17 +6,17 @@ import { serverDay } from '#server/cast/calendar';
 import { peersOf, roleOf } from '#server/cast/cast';
 import type { Guild } from '#server/social/guild';
 
-/** Days in which the second box would hold more gold than all else together. */
+/** The first days of a server, on which the second box would hold more gold than all else together. */
 const YOUNG = 14;
 
-/** They leave so much to the players' gifts: of the first box, on later Sundays of the second, once a month of the last. */
+/** The points that the people give, just short of a box: on Sundays the second or the last one, else the first. */
 function goalOf({ world, row }: Guild): number {
   const date = serverDate(world.now());
   if (date.getUTCDay() || serverDay(world) <= YOUNG) return row.chargeNeedProgress1 - 10;
   return date.getUTCDate() > 7 ? row.chargeNeedProgress2 - 20 : row.chargeNeedProgress4 - 20;
 }
 
-/** Others every day give, as many as it takes. */
+/** The people give until the guild has the points of `goalOf`; each day others begin. */
 export function giveDaily(guild: Guild): void {
   const { people, day } = guild;
   const goal = goalOf(guild);
@@ -31,20 +31,20 @@ export function giveDaily(guild: Guild): void {
   }
 }
 
-/** Somebody who would join a player's guild. */
+/** Somebody who may join a player's guild. */
 export function stranger(guild: Guild, isFree: (role: Role) => boolean): Role | undefined {
   const all = peersOf(guild.leader.role, 60).filter(isFree);
   return all[Math.floor(Math.random() * all.length)];
 }
 
-/** Guilds that have always been there: how many people, and who may join. */
+/** Guilds that exist from the start. `size`: members; `condition`: who may join. */
 export const OLD_GUILDS = [
   { name: '听潮阁', symbol: 1, condition: 1, size: 24 },
   { name: '青云会', symbol: 2, condition: 2, size: 28 },
   { name: '醉花阴', symbol: 3, condition: 1, size: 18 },
 ];
 
-/** The cast is divided among them, but for some who may join players; robots fill them up. */
+/** The members of such a guild: a quarter of the people, and robots. The last quarter may join players. */
 export function settlers(cast: readonly Role[], guild: number): Role[] {
   const { size } = OLD_GUILDS[guild];
   const known = cast.filter((_, i) => i % 4 === guild);

@@ -41,7 +41,7 @@ test('the life of a guild: its officers decide, also while links break, and nobo
   expect(await mei.ask('create', encodeURIComponent('试剑盟'), 2, BY_CONSENT)).toEqual({});
   const { alliance_id: id } = (await mei.guild)!;
 
-  // Who applies waits until an officer answers; of two the second one finds him gone.
+  // An application waits until an officer answers; if two of them do, the second one is refused.
   const [row] = await lin.ask<GuildRow[]>('search', encodeURI('试剑'));
   expect(row).toMatchObject({ alliance_id: id, leader_name: 'mei', member_num: 1, apply_id: 0 });
   for (const one of [lin, kai, dan]) await one.ask('apply', id);
@@ -66,7 +66,7 @@ test('the life of a guild: its officers decide, also while links break, and nobo
   expect(await lin.ask('reject', dans)).toEqual({ applyRoleID: dan.id });
   expect(await dan.guild).toBeUndefined();
 
-  // Ranks: nobody reaches up.
+  // Nobody can act against a higher rank.
   expect(await kai.ask('kick', mei.id)).toBe('alliance_no_permissions');
   expect(await lin.ask('kick', mei.id)).toBe('alliance_no_permissions');
   expect(await lin.ask('transfer', lin.id)).toBe('alliance_no_permissions');
@@ -79,13 +79,13 @@ test('the life of a guild: its officers decide, also while links break, and nobo
   const { point } = await kai.ask<GuildGifts>('charge', 2);
   await kai.cut();
   expect(await lin.ask('kick', kai.id)).toEqual({});
-  // What he gave stays with them.
+  // His gift still counts after he was removed.
   expect(await lin.ask('chargeInfo')).toMatchObject({ point });
   expect(point).toBeGreaterThan(0);
   await kai.back();
   expect(await kai.told('Alliance.onSetAllianceDB')).toEqual({});
 
-  // Who left has to wait a day; who was sent away hasn't.
+  // A member who has left has to wait a day; one who was removed hasn't.
   expect(await mei.ask('leave')).toEqual({});
   expect(await mei.told('Alliance.onUpdateAllianceDB')).toEqual({});
   expect(await mei.ask('apply', id)).toBe('alliance_self_leave_apply_time_not_enough');
@@ -97,7 +97,7 @@ test('the life of a guild: its officers decide, also while links break, and nobo
 });
 
 test('a player’s gift opens what the people left to him, and after a week of gifts they trust him', async () => {
-  // The first Sundays bring no second box.
+  // In the first 14 days the people's gifts lead only to the first box, on Sundays, too.
   servers.control.moveClock(14 * DAY);
   const player = await Player.create('guest');
   const { list } = await player.ask<{ list: GuildRow[] }>('listing');
@@ -123,7 +123,7 @@ test('a player’s gift opens what the people left to him, and after a week of g
   expect(opened.filter((boxes) => boxes === 1)).toHaveLength(6);
   expect((await player.ranks).guest).toBe(RANK.VICE);
 
-  // Robots have grown, too: their cards tell the same as the list.
+  // Robots have grown, too: their cards show the same strength as the list.
   const { roleID, power } = (await player.ask<GuildMember[]>('members')).find((one) => one.roleID < 10_000)!;
   const told = await player.client.ask('Player', 'queryRoleDetailInfo', roleID);
   expect(told.at(-1)).toMatchObject({ data: { baseInfo: { roleID, power } } });
@@ -153,7 +153,7 @@ test('people want to join a guild that a player has founded', async () => {
   expect(await founder.ask('join', first.apply_id)).toEqual({ applyRoleID: first.roleID });
   expect(await founder.ranks).toEqual({ founder: RANK.LEADER, [first.name]: RANK.MEMBER });
 
-  // Whoever founds one himself doesn't wait any more, and the officers see it.
+  // A player who founds a guild himself withdraws his application, and the officers see it.
   const guest = await Player.create('waiting');
   await guest.ask('apply', (await founder.guild)!.alliance_id);
   const waiting = async () => (await founder.told<GuildApplication[]>('Alliance.onApplyList')).length;

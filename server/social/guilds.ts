@@ -32,7 +32,7 @@ export function guilds(world: World): Guild[] {
   return all;
 }
 
-/** The first of them leads it. */
+/** Makes a guild; the first of the roles leads it. */
 export function found(
   world: World,
   name: string,
@@ -44,7 +44,7 @@ export function found(
   const guild = new Guild(world, nextID(world), name, symbol, condition, exp);
   worlds.get(world)!.set(guild.id, guild);
   for (const [i, role] of roles.entries()) enter(guild, role, i ? RANK.MEMBER : RANK.LEADER);
-  // What the log of an old one tells is younger.
+  // An old guild was founded before the oldest line of its log.
   if (!exp) guild.note('{}创建了仙盟', roles[0]);
   return guild;
 }
@@ -78,15 +78,15 @@ export function leastLevel({ condition }: Guild): number {
 
 // --- what people bring to a player's guild
 
-/** So many of them want to join a day, until so many members are in. */
+/** Seconds after which people apply each day, until there are so many members and applications. */
 const APPLICANTS = [60, 900, 7200];
 const ENOUGH = 24;
 
-/** The module has them apply like players. */
+/** Filled by the module, so that people apply like players. */
 export const applicants = { apply: (_role: Role, _guild: Guild): void => {} };
 
 export function beginDay(guild: Guild): void {
-  // Robots grow when they are asked for.
+  // Looking up a robot makes it grow.
   for (const { record } of guild.people) roleOf(guild.world, record.roleID);
   giveDaily(guild);
   if (guild.isOfPeople) return;

@@ -1,4 +1,4 @@
-// What the people say in the chat: nothing but the game, and nothing that isn't so.
+// What the servers' own people say in the chat: only about the game, and only what is true.
 import { bosses } from '#assets/res/config/balance/bosses';
 import { anyOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
@@ -6,8 +6,8 @@ import type { Person } from '#server/cast/person';
 import { progress } from '#server/player/mainline';
 
 /**
- * From a level on. In the places of the marks: the speaker's newest stage and the next one, its land and boss, his level,
- * the next thing that a level opens, and somebody else with his newest stage.
+ * Each line with the level from which it is true. The marks stand for: the speaker's newest stage and the next one, its
+ * land and boss, his level, the next thing that a level opens, and somebody else with his newest stage.
  */
 const sayings: [from: number, line: string][] = [
   [1, '刚过{stage}，手心都是汗。'],
@@ -70,7 +70,7 @@ const sayings: [from: number, line: string][] = [
   [45, '炼体成功率看脸，今天脸不错。'],
 ];
 
-/** Of each chapter's boss, by whoever has beaten it. */
+/** Advice on each chapter's boss, from people who have beaten it. */
 const advice = [
   '{boss}伏低身子的时候往旁边走，它一扑就落空。',
   '{boss}的根是直着扎过来的，站在两条红线中间就没事。',
@@ -89,7 +89,7 @@ const questions = [
   '又倒在{boss}面前了，就差一点血。',
 ];
 
-/** What is said to a player's line that has one of these words. */
+/** Answers to a player's line, by the words in it. */
 const answers: [RegExp, string[]][] = [
   [
     /怎么|求助|请教|打不过|过不去|卡关|帮|help/i,
@@ -150,12 +150,12 @@ export function saying(person: Person, friend?: Person): string {
   const { level } = person.record;
   const fits = ([from, line]: (typeof sayings)[number]) =>
     from <= level && (friend || !line.includes('{friend')) && (soonOpen(level) || !line.includes('{soon'));
-  // Of what is new to him he speaks more often than of his first days.
+  // Lines for higher levels are newer to him, and come more often.
   const [, line] = anyOf(sayings.filter(fits), ([from]) => 1 + from / level);
   return fill(line, person, friend);
 }
 
-/** Somebody asks about the boss before him, and whoever has beaten it knows what to do. */
+/** A question about the next boss of a person, and the advice of somebody who has beaten it. */
 export function askAboutBoss(person: Person): { question: string; chapter: number; advice: string } {
   const { chapter } = stages()[progress(person).last] ?? stages().at(-1)!;
   const { name } = bosses[chapter - 1];

@@ -1,4 +1,4 @@
-// The people talk while a player looks on, and answer him.
+// The servers' own people talk while a player looks at the chat, and answer him.
 import { DAY } from '#data/tools/calendar';
 import { later } from '#server/base/agenda';
 import type { Role } from '#server/base/role';
@@ -14,25 +14,26 @@ import { answerTo, askAboutBoss, saying } from '#server/social/sayings';
 /** Seconds between two lines, and between a question and its answer. */
 const PAUSE: Span = [40, 90];
 const THINKING: Span = [8, 20];
-/** What was said before a player came: so many lines, and the seconds between them. Only new things are told. */
+/** Lines that are made up for the time before a player came: how many at most, and the seconds between two. */
 const BEFORE = 10;
 const BEFORE_PAUSE: Span = [60, 600];
+/** They are made up only after this many seconds of silence. */
 const QUIET = 3600;
-/** How many of a player's lines get an answer, how many lines are questions, and how many are for one game server. */
+/** Chances that a player's line is answered, that a line is a question, and that it is only for one game server. */
 const [ANSWERED, ASKED, AT_HOME] = [2 / 3, 0.15, 0.2];
-/** Who talks how much. */
+/** How often people of each temper talk. */
 const TALKS = { eager: 5, steady: 1.5, lazy: 0.2 };
 
 const isHome = (role: Role) => (one: Role) => serverOf(one) === serverOf(role);
 
-/** Never the one who has spoken last. */
+/** Chooses somebody other than the last speaker. */
 function speakerOf(people: readonly Person[], world: World): Person | undefined {
   const last = historyOf(world).at(-1)?.speaker;
   const others = people.filter((one) => one !== last);
   return others.length ? anyOf(others, ({ temper }) => TALKS[temper]) : undefined;
 }
 
-/** What one of them says, perhaps with another one's answer. */
+/** A line of one of them, perhaps with another one's answer. */
 function remark(people: readonly Person[], world: World): [Person, string][] {
   const speaker = speakerOf(people, world);
   if (!speaker) return [];
@@ -73,7 +74,7 @@ export function keepTalking(world: World, listeners: () => readonly Role[]): voi
   });
 }
 
-/** What people have said since somebody listened last. */
+/** Makes up what people have said since the last line, if that is long ago. */
 export function recall(world: World): Line[] {
   const now = world.now();
   const last = historyOf(world).at(-1)?.time ?? 0;
@@ -98,7 +99,7 @@ export function recall(world: World): Line[] {
 /** Worlds in which somebody is about to answer. */
 const answering = new WeakSet<World>();
 
-/** One of the people may answer a player's line, and will if he is named. `players` listen. */
+/** One of the people may answer a player's line, and will if it names him. `players`: how many are listening. */
 export function answer(role: Role, msgType: number, line: string, players: number): void {
   const { world } = role;
   if (answering.has(world)) return;
@@ -106,7 +107,7 @@ export function answer(role: Role, msgType: number, line: string, players: numbe
     (one) => (msgType === WORLD || isHome(role)(one)) && !has('shutOut', role, one),
   );
   const named = people.find(({ record }) => line.includes(record.roleName));
-  // Players who talk to each other need nobody else.
+  // The more players are listening, the less an answer is needed.
   const speaker = named ?? (Math.random() < ANSWERED / players ? speakerOf(people, world) : undefined);
   if (!speaker) return;
   answering.add(world);

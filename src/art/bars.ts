@@ -21,10 +21,10 @@ const filled = family('ui/bar', names, (name) => ({
     box(5, 2.5, 222, 4, 2, 'fill="#fff" fill-opacity=".4"'),
 }));
 
-/** Where the bars of the screen end. */
+/** Colours of the upper and the lower bar at the ends of the screen. */
 const [SKY, DEEP] = ['#0e1c29', '#0d1721'];
 const SKY_OPACITY = 0.92;
-/** A bar goes on with it beneath a notch. */
+/** Continues a bar beneath a notch. */
 const even = (colour: string, opacity = 1): Drawing => ({
   width: 24,
   height: 24,
@@ -32,7 +32,7 @@ const even = (colour: string, opacity = 1): Drawing => ({
   draw: () => box(0, 0, 24, 24, 0, `fill="${colour}" fill-opacity="${opacity}"`),
 });
 
-/** Over the whole width of the screen, fading into it. */
+/** A bar over the whole width of the screen; the upper one fades out. */
 const edge = (height: number, down: boolean, gold: boolean): Drawing => ({
   width: 720,
   height,

@@ -1,6 +1,6 @@
 import { box, colours, type Drawing, disc, fall, family, glow, path, shadow } from './paint';
 
-/** Rim, top, bottom and lip. */
+/** Colours: rim, top and bottom of the face, lower edge. */
 const kinds = {
   gold: ['#fff1c4', '#ffe39c', '#efab45', '#9a5a1c'],
   jade: ['#dcfff4', '#abf0db', '#43b8a2', '#1f6e60'],
@@ -55,7 +55,7 @@ const rounds = {
   'ui/button/back': round(['#4f949a', '#23525c'], back),
 } satisfies Record<string, Drawing>;
 
-/** Two halves to choose from, and what lies on the chosen one. */
+/** A switch with two halves, and the plate on the chosen half. */
 const switches = {
   'ui/switch/back': {
     width: 180,

@@ -5,7 +5,7 @@ import { many, tones } from './slots';
 
 const line = (colour: string, width: number) => `fill="none" stroke="${colour}" stroke-width="${width}"`;
 
-/** Ground of a half-length portrait, with a landscape in the colour of the quality. */
+/** Background of a half-length portrait, with a landscape in the colour of the quality. */
 const grounds = family('ui/card', qualities, (quality) => {
   const [rim, light, deep] = tones[quality];
   return {
@@ -29,7 +29,7 @@ const grounds = family('ui/card', qualities, (quality) => {
   };
 });
 
-/** Lies over a portrait and its ground, dark at the foot for the name. */
+/** A frame over a portrait, dark at the foot for the name. */
 const fronts = family('ui/front', qualities, (quality) => {
   const [rim, , deep] = tones[quality];
   return {
@@ -67,7 +67,7 @@ const banners = family('ui/banner', qualities, (quality) => {
   };
 });
 
-/** A small ground for a word or two. */
+/** A small background for a word or two. */
 const tags = family('ui/tag', qualities, (quality) => {
   const [rim, light, deep] = tones[quality];
   return {
@@ -81,7 +81,7 @@ const tags = family('ui/tag', qualities, (quality) => {
 });
 
 const others = {
-  /** A seal pressed on what has been claimed. */
+  /** A seal over rewards that have been claimed. */
   'ui/mark/done': {
     width: 96,
     height: 96,

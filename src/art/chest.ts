@@ -35,7 +35,7 @@ const open = () =>
     coin(116, 6, 13),
   );
 
-/** An open chest, running over. */
+/** An open chest, full of treasure. */
 export const chest: Drawing = {
   width: 268,
   height: 216,

@@ -1,6 +1,6 @@
 import { box, colours, type Drawing, dice, disc, fall, glow, ink, onRing, path } from './paint';
 
-/** White shapes for skeletons and particles, which give them their colour. */
+/** A soft white disc. Skeletons and particles tint it, and the other white shapes here. */
 const soft = (size: number, inner: number): Drawing => ({
   width: size,
   height: size,
@@ -35,7 +35,7 @@ const rays: Drawing = {
   },
 };
 
-/** Rays in all colours, behind what is most precious. */
+/** Rays in all colours, behind the most precious things. */
 const prism: Drawing = {
   width: 280,
   height: 280,
@@ -67,7 +67,7 @@ export const effects = {
       disc(24, 24, 16, 'fill="url(#soft)"') +
       path('M24 1Q26 22 47 24Q26 26 24 47Q22 26 1 24Q22 22 24 1Z', white),
   },
-  /** Rises into the night sky. */
+  /** A sky lantern. */
   'effect/lantern': {
     width: 48,
     height: 60,
@@ -153,7 +153,6 @@ export const effects = {
       box(4, 4, 142, 202, 16, `fill="#fff" stroke="${colours.ink}" stroke-width="6"`) +
       box(14, 14, 122, 182, 10, 'fill="#0d1622" fill-opacity=".22" stroke="#fff" stroke-opacity=".8" stroke-width="3"'),
   },
-  /** Where a figure stands. */
   'effect/shadow': {
     width: 96,
     height: 32,

@@ -1,8 +1,8 @@
 import { nameOf } from '#engine/asset';
 
 /**
- * Tables, saved settings and servers name the pictures of the shared interface by number.
- * Each rule says what such a number shows; `#` stands for the quality or kind in it.
+ * Tables, saved settings and servers name the pictures of the shared interface by number. Each rule maps such names to
+ * a picture: the number at their end plus `offset`, a quality or kind, takes the place of `#`.
  */
 const rules: [name: RegExp, picture: string, offset?: number][] = [
   // By quality
@@ -143,7 +143,7 @@ const pictures: Record<string, string> = {
   train_0016: 'plate/sword-smithing@3',
 };
 
-/** The path of the picture behind a numbered frame name; qualities above the last look like the last. */
+/** The path of the picture for a numbered name; qualities above 8 look like 8. */
 export function framePicture(path: string): string | undefined {
   const name = nameOf(path);
   if (pictures[name]) return pictures[name];
@@ -151,6 +151,6 @@ export function framePicture(path: string): string | undefined {
     const found = pattern.exec(name);
     if (found) return picture.replace('#', String(Math.min(8, Math.max(1, Number(found[1]) + offset))));
   }
-  // Records of activities name pictures of that folder; one without a number is called by its own path.
+  // Records of activities write "ui2/" before the paths of other pictures.
   if (path.startsWith('ui2/')) return path.slice(4);
 }

@@ -1,6 +1,6 @@
 import { colours, disc, path } from './paint';
 
-/** Robe, its shade, trimmings, sash; hair and its shine, what else is on the head, and what the hand at 0 holds. */
+/** Colours, then two drawings: `worn` is on the head, `held` in the hand, which is at the origin. */
 export type Look = readonly [
   cloth: string,
   shade: string,
@@ -47,7 +47,7 @@ const bow =
 
 const line = (d: string, colour: string, width: number) =>
   path(d, `fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`);
-/** A stick with its ink. */
+/** A stick with a dark outline. */
 const pole = (d: string, colour: string, width = 7) => line(d, colours.ink, width + 8) + line(d, colour, width);
 const lean = (turn: number, drawing: string) => `<g transform="rotate(${turn})">${drawing}</g>`;
 

@@ -28,7 +28,7 @@ export interface HeroPart {
   draw(robe: Look, girl: boolean): string;
 }
 
-/** A young wanderer of the mountains, in parts that move by themselves. */
+/** The parts of a hero, which move by themselves. */
 export const heroParts = {
   ponytail: {
     box: [14, 40, 120, 210],
@@ -42,7 +42,7 @@ export const heroParts = {
       line(girl ? 'M78 84Q50 120 52 190' : 'M82 82Q60 98 56 134', shine, 5) +
       filled('M92 56Q60 50 30 72Q44 78 40 92Q70 74 96 70Z', sash, 4),
   },
-  /** Of the leg away from us; the other one shows the same pieces. */
+  /** Of the far leg; the near one uses the same pictures. */
   thigh: {
     box: [118, 264, 48, 90],
     draw: (robe, girl) => filled(girl ? 'M128 272H154L152 346H130Z' : 'M124 272H158L155 346H127Z', robe[1]),
@@ -133,7 +133,7 @@ export const heroParts = {
       );
     },
   },
-  /** In the near hand, beneath the arm. */
+  /** In the near hand, drawn beneath the arm. */
   held: {
     box: [-30, 0, 180, 400],
     draw: ([, , , , , , , held = '']) => `<g transform="translate(62 262)">${held}</g>`,
@@ -150,7 +150,7 @@ export const heroParts = {
 
 export type HeroPartName = keyof typeof heroParts;
 
-/** Faces, as portraits and things show them: `icon/headshot/hero-boy`, `icon/role/role_101`, of girls `role_102_2`. */
+/** Faces for portraits and goods: `icon/headshot/hero-boy`, `icon/role/role_101`, of girls `role_102_2`. */
 export function faceDrawing(place: string): Drawing | undefined {
   const found = /^icon\/\w+\/(?:hero-(boy|girl)|role_(\d+)(?:_(\d))?)$/.exec(place);
   if (!found) return;
@@ -163,7 +163,7 @@ export function faceDrawing(place: string): Drawing | undefined {
   };
 }
 
-/** Who can be summoned begins at 101. */
+/** The numbers of heroes who can be summoned begin at 101. */
 function robeOf(clothing: string): Look {
   const at = Number(clothing) - 1;
   return generals[at - 100] ?? robes[(at + robes.length) % robes.length];

@@ -36,9 +36,9 @@ export function iconDrawing(place: string): Drawing | undefined {
   return { ...made(''), draw: () => made(outline(name)).draw() };
 }
 
-/** Light on a soft dark rim, for coloured grounds. */
+/** An icon with a soft dark rim, for coloured backgrounds. */
 function item(shape: string, tones: Tones, dark: boolean): Drawing {
-  // A colour also lies on paper, and needs more of it than cream.
+  // Coloured icons also lie on paper, where they need a stronger rim.
   const strength = tones === tints.cream ? 0.22 : 0.56;
   const rim = `transform="translate(0 12)" fill="none" stroke="#0d1622" stroke-opacity="${strength}" stroke-width="22" stroke-linejoin="round"`;
   return {
@@ -50,7 +50,7 @@ function item(shape: string, tones: Tones, dark: boolean): Drawing {
   };
 }
 
-/** With a firm line, for the battlefield. */
+/** An icon with a strong outline, for the battlefield. */
 const figure = (shape: string, tones: Tones): Drawing => ({
   width: 128,
   height: 128,

@@ -11,7 +11,7 @@ export interface Land {
   slim?: number;
 }
 
-/** The peaks of a range, each in a stretch of its own. */
+/** The peaks of a range, each in its own section of the width. */
 export const peaksOf = ({ width, height, peaks }: Land, roll: () => number) =>
   Array.from({ length: peaks }, (_, i) => ({
     x: ((i + 0.15 + roll() * 0.7) / peaks) * width,

@@ -26,7 +26,7 @@ const plates = family('ui/plate', qualities, (quality) => {
   };
 });
 
-/** A plate with its icon: `plate/scroll-unfurled@5`; the data look for theirs in `ui2`. */
+/** A plate with its icon: `plate/scroll-unfurled@5`; tables write `ui2/` before it. */
 export function plateDrawing(place: string): Drawing | undefined {
   const [, name, quality] = /^(?:ui2\/)?plate\/([a-z0-9-]+)@([1-8])$/.exec(place) ?? [];
   const icon = name && iconDrawing(`icon/${name}`);
@@ -184,7 +184,7 @@ const others = {
   'ui/check/off': check(false),
   'ui/mask/dim': even('fill="#060d14" fill-opacity=".72"'),
   'ui/mask/white': even('fill="#fff"'),
-  /** From nothing into the dark, which goes on to the right. */
+  /** Fades to dark on the right, where it can be stretched. */
   'ui/mask/side': {
     width: 128,
     height: 16,

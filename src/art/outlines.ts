@@ -2,13 +2,13 @@ import outlines, { packs } from 'virtual:icons';
 import { fetchModule } from '#engine/fetchmodule';
 import { wares } from './wares';
 
-/** What the drawing in hand waits for. */
+/** Downloads that the current drawing needs. */
 const missing = new Set<Promise<unknown>>();
 const arriving = new Map<number, Promise<void>>();
 
 export const hasOutline = (name: string): boolean => name in wares || name in outlines;
 
-/** SVG path data on a field of 512 by 512; empty while it is still on its way. */
+/** SVG path data on a field of 512 by 512; empty until it is loaded. */
 export function outline(name: string): string {
   const found = wares[name] ?? outlines[name];
   if (typeof found === 'string') return found;
@@ -16,7 +16,7 @@ export function outline(name: string): string {
   return '';
 }
 
-/** Something of a module that drawings alone need; absent while it is on its way. */
+/** Loads a module that only drawings need; gives undefined until it is there. */
 export function lateModule<T>(load: () => Promise<T>): () => T | undefined {
   let module: T | undefined;
   let arrival: Promise<void> | undefined;
@@ -30,7 +30,7 @@ export function lateModule<T>(load: () => Promise<T>): () => T | undefined {
   };
 }
 
-/** Draws when all outlines that it takes are there. */
+/** Repeats a drawing until all that it needs is loaded. */
 export async function whole(draw: () => string): Promise<string> {
   for (;;) {
     missing.clear();
@@ -51,7 +51,7 @@ function fetchPack(pack: number): Promise<void> {
   return arrival;
 }
 
-/** Pictures that wait for a lost network come by themselves once it is back. */
+/** Tries again until it succeeds: missing pictures appear when the network is back. */
 async function persist<T>(load: () => Promise<T>): Promise<T> {
   for (let pause = 1000; ; pause *= 2) {
     try {

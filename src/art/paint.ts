@@ -55,7 +55,7 @@ export const fall = (id: string, ...list: Stop[]) =>
 /** A gradient from left to right. */
 export const drift = (id: string, ...list: Stop[]) => `<linearGradient id="${id}">${stops(list)}</linearGradient>`;
 
-/** A gradient from a point (in parts of the shape) outwards. */
+/** A gradient from a point outwards; `x`, `y` and `radius` are shares of the shape's size. */
 export const glow = (id: string, x: number, y: number, radius: number, ...list: Stop[]) =>
   `<radialGradient id="${id}" cx="${x}" cy="${y}" r="${radius}">${stops(list)}</radialGradient>`;
 
@@ -80,11 +80,11 @@ export const shadow = (x: number, y: number, width: number, height: number, radi
     ),
   ).join('');
 
-// Layers lie on each other: each adds what the curve rises there.
+// The layers overlap: each only adds the difference to the next larger one.
 const fade = (i: number, soft: number, dark: number) =>
   (dark * ((1 - i / soft) ** 2 - (1 - (i + 1) / soft) ** 2)).toFixed(4);
 
-/** A place on a ring; its angle in degrees, counted from the right against the clock. */
+/** A point on a ring, at an angle in degrees counter-clockwise from the right. */
 export const onRing = (x: number, y: number, radius: number, degrees: number): string => {
   return `${(x + cosOf(degrees) * radius).toFixed(1)} ${(y - sinOf(degrees) * radius).toFixed(1)}`;
 };

@@ -17,7 +17,7 @@ const corners = (left: number, top: number, right: number, bottom: number, paint
 const line = (colour: string, width: number, opacity = 1) =>
   `fill="none" stroke="${colour}" stroke-width="${width}" stroke-opacity="${opacity}" stroke-linecap="round" stroke-linejoin="round"`;
 
-/** Popup paper, with an ink landscape at its foot; 14 on each side are shadow. */
+/** Paper of a popup, with an ink landscape at its foot; 14 px on each side are for the shadow. */
 function paper(width: number, height: number, radius: number, plain = false): Drawing {
   const [w, h] = [width - 28, height - 28];
   const foot = height - 26;
@@ -44,7 +44,6 @@ function paper(width: number, height: number, radius: number, plain = false): Dr
   };
 }
 
-/** A card: fill from top to bottom, then its line. */
 const card = (width: number, height: number, radius: number, [top, bottom]: string[], edge: string): Drawing => ({
   width,
   height,
@@ -103,7 +102,7 @@ const papers = {
   'ui/panel/small': paper(560, 340, 24),
   'ui/panel/medium': paper(640, 380, 28),
   'ui/panel/large': paper(700, 420, 30),
-  /** For lists: nothing lies under their rows. */
+  /** For lists: without the landscape, which would be beneath their rows. */
   'ui/panel/list': paper(700, 420, 30, true),
 } satisfies Record<string, Drawing>;
 

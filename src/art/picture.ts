@@ -46,7 +46,7 @@ export type PicturePath = keyof typeof drawings;
 /** Every picture of the interface. */
 export const picturePaths = Object.keys(drawings) as PicturePath[];
 
-/** All but what fills screens and cards. */
+/** Pictures of popups and lists, without the large ones that fill screens and cards. */
 const COMMON = /^ui\/(?!scene|tile|card|front|banner|logo)/;
 
 const known = new Map<string, Picture>();
@@ -87,12 +87,12 @@ const rules: Rule[] = [
   iconDrawing,
 ];
 
-/** For kits that arrive later. */
+/** Adds the drawings of a module that is loaded later. */
 export const addPictures = (rule: Rule) => rules.unshift(rule);
 
 /**
- * What only one feature shows, in its `pictures.ts`: `export const pictures = ownPictures('wheel', { disc })`. Whoever
- * shows the disc says `pictures.disc`, which is the path "wheel/disc".
+ * Registers the pictures that only one feature has, in its `pictures.ts`:
+ * `export const pictures = ownPictures('wheel', { disc })`. Then `pictures.disc` is the path "wheel/disc".
  */
 export function ownPictures<Name extends string>(
   folder: string,

@@ -1,7 +1,7 @@
 import { mountains } from './land';
 import { box, type Drawing, disc, drift, fall, glow, path } from './paint';
 
-/** Middle and radius of the moon gate's opening, on a picture that lies like a scene: middle on middle. */
+/** Middle and radius of the gate's round opening. The picture is centred on the screen, like a scene. */
 const [X, Y, RADIUS] = [480, 532, 218];
 
 const round = (radius: number) =>
@@ -21,7 +21,7 @@ const joints = () => {
     .join('');
 };
 
-/** Outline of a tray with pointed ends, so far within its edge. */
+/** Outline of a tray with pointed ends, `inset` px inside its edge. */
 const tray = (inset: number) => {
   const [left, right, foot] = [55 + inset * 0.6, 645 - inset * 0.6, 132 - inset];
   return `M${inset * 1.4} 66L${left} ${inset}H${right}L${700 - inset * 1.4} 66L${right} ${foot}H${left}Z`;
@@ -30,7 +30,7 @@ const tray = (inset: number) => {
 const range = (seed: number, foot: number, height: number, peaks: number) =>
   path(mountains({ seed, width: 960, foot, height, peaks, slim: 1.8 }), 'fill="url(#mural)"');
 
-/** Grounds of the screens where things grow. */
+/** Pictures of the screens for growth. */
 export const places = {
   /** A wall at night with a round opening, and faint mountains painted on it. */
   'ui/scene/gate': {
@@ -72,7 +72,7 @@ export const places = {
       ) +
       path(tray(9), 'fill="none" stroke="#9fd0c8" stroke-opacity=".22" stroke-width="1.5"'),
   },
-  /** Where a row ends on paper. */
+  /** A thin line between rows on paper. */
   'ui/line/thin': {
     width: 240,
     height: 2,

@@ -1,7 +1,7 @@
 import { box, type Drawing, dice, disc, fall, family, glow, path } from './paint';
 
 const [WIDTH, HEIGHT] = [648, 460];
-/** The moon, behind whoever is first. */
+/** Middle of the moon, which is behind the first place. */
 const [X, Y] = [324, 176];
 
 const stars = () => {

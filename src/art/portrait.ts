@@ -4,7 +4,7 @@ const NUMBER = /[-+]?(?:\d+\.?\d*|\.\d+)/g;
 /** The two flags of an arc may stand without a space. */
 const ARC = /(?:[-+]?[\d.]+[\s,]*){3}?[01][\s,]*[01][\s,]*([-+]?(?:\d+\.?\d*|\.\d+))[\s,]*([-+]?(?:\d+\.?\d*|\.\d+))/g;
 
-/** The closed lines of a shape, each a path of its own: filled one by one they leave no holes. */
+/** Splits a shape into its closed lines: filled one by one they leave no holes. */
 function contours(shape: string): string[] {
   const out: string[] = [];
   let [x, y, startX, startY] = [0, 0, 0, 0];
@@ -52,21 +52,21 @@ export const daylight = ([light, body, shade]: Tones): string =>
   '<linearGradient id="light" gradientUnits="userSpaceOnUse" x1="120" y1="20" x2="370" y2="500">' +
   `<stop stop-color="${light}"/><stop offset=".5" stop-color="${body}"/><stop offset=".75" stop-color="${body}"/><stop offset="1" stop-color="${shade}"/></linearGradient>`;
 
-/** With an ink line around it and in all its gaps; its edges are shaded away from the light. */
+/** The shape with a dark outline, also in its gaps, and shaded edges. */
 export const carved = (shape: string, tones: Tones, line: number): string =>
   `<defs>${daylight(tones)}<clipPath id="cut">${path(shape, '')}</clipPath></defs>` +
   solid(shape, `fill="${colours.ink}" stroke="${colours.ink}" stroke-width="${line}" stroke-linejoin="round"`) +
   path(shape, `fill="${tones[2]}"`) +
   `<g clip-path="url(#cut)">${path(shape, 'fill="url(#light)" transform="translate(-13 -17)"')}</g>`;
 
-/** For what fills half a screen. */
+/** A large icon, which fills half a screen. */
 export const portrait = (shape: string, tones: Tones): Drawing => ({
   width: 480,
   height: 480,
   draw: () => `<g transform="translate(20 20) scale(.859)">${carved(shape, tones, 20)}</g>`,
 });
 
-/** White and bare, for lights that take their colour later. */
+/** A plain white icon, for lights that are tinted later. */
 export const bare = (shape: string): Drawing => ({
   width: 320,
   height: 320,

@@ -3,7 +3,7 @@ import { hasOutline, outline } from './outlines';
 import type { Drawing } from './paint';
 import { carved, type Tones } from './portrait';
 
-/** Those of the schools are paler than on things. */
+/** Colours of the schools, paler here than on goods. */
 const metals: Record<string, Tones> = {
   gold: ['#fffdf2', '#ffe08a', '#c8862f'],
   jade: ['#f4ffe6', '#a9e08a', '#3f8a4e'],
@@ -13,10 +13,7 @@ const metals: Record<string, Tones> = {
   amber: ['#fffaf0', '#ecd0a0', '#9a6d42'],
 };
 
-/**
- * Skills and the instruments that bring them, with an ink line, a body and a shade: `icon/skill/winged-leg@red`,
- * `icon/faqi/faqi_winged-leg@red`.
- */
+/** Icons of skills and magic instruments: `icon/skill/winged-leg@red`, `icon/faqi/faqi_winged-leg@red`. */
 export function relicDrawing(place: string): Drawing | undefined {
   const [, name = '', tint = ''] =
     /^icon\/(?:skill|faqi|faqismall)\/(?:faqi_)?([a-z0-9-]+)@([a-z]+)$/.exec(place) ?? [];

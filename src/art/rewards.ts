@@ -25,7 +25,7 @@ const leaves = family('ui/leaf', ['red', 'jade', 'grey'], (ink) => {
   };
 });
 
-/** The second track of a row: night silk with a gold hem. */
+/** Background of the second track in a row of rewards. */
 const lanes = family('ui/lane', ['open', 'locked'], (state) => ({
   width: 200,
   height: 92,
@@ -40,7 +40,7 @@ const lanes = family('ui/lane', ['open', 'locked'], (state) => ({
 export const rewards = {
   ...leaves,
   ...lanes,
-  /** A seal for a word. */
+  /** A seal with room for a word. */
   'ui/stamp': {
     width: 148,
     height: 62,
@@ -49,7 +49,7 @@ export const rewards = {
       box(3, 3, 142, 56, 11, 'fill="#c8452f" fill-opacity=".1" stroke="#c8452f" stroke-width="4"') +
       box(10, 10, 128, 42, 6, line('#c8452f', 1.6, 0.8)),
   },
-  /** The night on paper: a row of boxes stands on it. */
+  /** A dark band on paper, behind a row of boxes. */
   'ui/band': {
     width: 240,
     height: 160,

@@ -1,9 +1,9 @@
 import type { Drawing } from './paint';
 
-/** The whole shape in one colour, fatter all around. */
+/** The shape of a drawing in one colour, wider by `fat` on all sides. */
 export const silhouette = (svg: string, fat: number, colour: string) =>
   svg
-    // What ends at the line of a part changes nothing, and light has no line.
+    // Leaves out patterns, which end at a part's outline, and translucent light, which has no outline.
     .replace(/<clipPath.*?<\/clipPath>|<g clip-path.*?<\/g>|<\w+ [^>]*opacity[^>]*\/>/g, '')
     .replace(/ (fill|stroke)="(?!none)[^"]*"/g, ` $1="${colour}"`)
     .replace(/ stroke-width="([\d.]+)"/g, (_, line) => ` stroke-width="${Number(line) + 2 * fat}"`);
@@ -11,7 +11,7 @@ export const silhouette = (svg: string, fat: number, colour: string) =>
 /** How far the line around a figure stands out. */
 const RIM = 8;
 
-/** A white shape that lies beneath a picture and looks out on all sides: with a colour it is a line around it. */
+/** The white shape of a picture, a little larger. Drawn beneath the picture and tinted, it is an outline. */
 export const rim = ({ width, height, draw }: Drawing): Drawing => ({
   width: width + 2 * RIM,
   height: height + 2 * RIM,

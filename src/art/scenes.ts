@@ -146,7 +146,7 @@ function pines(seed: number, ground: Ground, colour: string, [from, wide]: [numb
   return Array.from({ length: 12 }, (_, i) => {
     const size = 56 + Math.round(roll() * 78);
     const x = Math.round(i % 2 ? roll() * 300 - 30 : width - 290 + roll() * 260);
-    // The tower stays in the open.
+    // No trees in front of the tower.
     if (x + size * 0.7 > from && x + size * 0.3 < from + wide) return '';
     return stamp('icon/pine-tree', x, Math.round(ground(x + size / 2) - size * 0.88), size, `fill="${colour}"`);
   }).join('');
@@ -169,13 +169,13 @@ const outlooks = family('ui/outlook', names, (name) => ({
   },
 }));
 
-/** Head of an activity's page: a view around its moon, and who stands there: `ui2/activity/login_003_2`. */
+/** Head of an activity's page: a view around its moon, with a hero: `ui2/activity/login_003_2`. */
 export function bannerDrawing(place: string): Drawing | undefined {
   const [, mood = '', clothing = '', sex] = /activity\/([a-z]+)_(\d+)_([12])$/.exec(place) ?? [];
   if (!(mood in moods)) return;
   const name = mood as keyof typeof moods;
   const [x, y, radius] = moods[name].moon;
-  // The moon stands at the same place, in the same size.
+  // Puts the moon of each view at the same place, in the same size.
   const size = Math.max(1.25, 180 / radius);
   return {
     width,
@@ -195,7 +195,7 @@ const soils = {
   ember: ['#6b4640', '#7a524a', '#5d3b37', '#44292a'],
 } as const;
 
-/** Ground of the battlefield; fits to itself on all sides. */
+/** Ground of the battlefield; it can be repeated on all sides. */
 const tiles = family('ui/tile', Object.keys(soils) as (keyof typeof soils)[], (soil) => ({
   width: 512,
   height: 512,

@@ -45,7 +45,7 @@ const grounds = family('ui/ground', qualities, (quality) => {
   };
 });
 
-/** Lies over a ground and its icon; the better the quality, the richer its corners. */
+/** A frame over an icon and its ground; better qualities have richer corners. */
 const frames = family('ui/frame', qualities, (quality) => {
   const [rim, , deep] = tones[quality];
   const line = (colour: string, width: number) =>
@@ -78,14 +78,14 @@ const ring = (rim: string, deep: string, fill: string): Drawing => ({
 
 const rings = family('ui/ring', qualities, (quality) => ring(tones[quality][0], tones[quality][2], 'none'));
 
-/** Of bamboo, with a sprig: around portraits of those whom nobody plays. */
+/** A ring of bamboo, for portraits of the servers' own people. */
 const bamboo: Drawing = {
   width: 112,
   height: 112,
   draw: () => {
     const stem = (colour: string, width: number, more = '') =>
       disc(56, 55, 49, `fill="none" stroke="${colour}" stroke-width="${width}"${more}`);
-    // Eight joints around 308 of length.
+    // Eight joints on a circumference of 308.
     const joints = ' stroke-dasharray="3 35.48"';
     const leaf = (degrees: number, colour: string) =>
       path('M0 0Q8 -9 25 -7Q16 5 0 0Z', `fill="${colour}" ${rim} transform="translate(84 95) rotate(${degrees})"`);

@@ -1,10 +1,10 @@
 const round = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0z`;
-/** The same the other way round: a hole. */
+/** The same circle the other way round, which makes a hole. */
 const hole = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`;
 
-/** Things of this world that the icon set doesn't know, drawn as its outlines are: on a field of 512 by 512. */
+/** Icons that the icon set doesn't have, in the same format: outlines on a field of 512 by 512. */
 export const wares: Readonly<Record<string, string>> = {
   /** A pill of immortality on its lotus dish, with wisps of scent. */
   elixir:

@@ -2,7 +2,7 @@ import { colours, type Drawing, path } from './paint';
 
 const ink = `stroke="${colours.ink}" stroke-width="13" stroke-linejoin="round" stroke-linecap="round"`;
 
-/** Upright about their middle, the hand 220 below it. */
+/** Drawn upright around their middle; the hand is 220 below it. */
 const weapons: Record<string, () => string> = {
   /** A curved blade that widens towards its end; a red ribbon hangs from the ring. */
   broadsword: () =>
@@ -16,7 +16,7 @@ const weapons: Record<string, () => string> = {
     path('M-52 150Q0 132 52 150L46 180Q0 164 -46 180Z', `fill="#f0b04a" ${ink}`),
 };
 
-/** `portrait/<name>@<tint>` of weapons drawn by the hero's own hand: the grip down on the left, the tip up on the right. */
+/** `portrait/<name>@<tint>` of the weapons above, with the grip at the lower left and the tip at the upper right. */
 export function weaponDrawing(place: string): Drawing | undefined {
   const [, name] = /^portrait\/([a-z-]+)@/.exec(place) ?? [];
   const draw = Object.hasOwn(weapons, name) ? weapons[name] : undefined;

@@ -18,7 +18,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** The channel has taken no money for it. */
+    /** The channel has taken no money for this order. */
     PAY_FAILED: [TopupOrder];
   }
 }
@@ -44,7 +44,7 @@ interface Failure {
  * and every channel without a class of its own; the others replace what differs.
  */
 export class basesdk {
-  /** Kinds of share activities that it can serve. */
+  /** Kinds of share activities that the channel supports. */
   readonly shares: readonly number[] = [];
   protected url = '';
   protected isIosCheck = false;
@@ -52,14 +52,14 @@ export class basesdk {
   protected isNewAutoLogin = false;
   protected isSdkCheckMsg = false;
   protected loginBgRes = 'ui/loginbg/startup_005';
-  /** A login asked for before the settings are in waits here, with its force flag. */
+  /** `force` of a login that waits for the settings. */
   #queued: boolean | undefined;
   #ready = false;
   #sockets = new Map<number, WebSocket>();
-  /** One question is asked for all of them. */
+  /** One popup asks about all of them. */
   #failed: Failure[] = [];
 
-  /** Silences the log for the rest of the run; errors stay. */
+  /** Turns the log off until the next start; errors are still shown. */
   set isCloseLog(close: boolean | undefined) {
     if (close) console.log = console.info = console.debug = console.warn = () => {};
   }
@@ -71,10 +71,10 @@ export class basesdk {
     this.init();
   }
 
-  /** Where a channel starts its SDK. */
+  /** Channels start their SDK here. */
   init(): void {}
 
-  /** Settles the settings, then asks for the world information and lets a waiting login go. */
+  /** Determines the settings, then requests the server list and continues a login that waits for them. */
   checkIsRomte(): void {
     const config = configEnum.getGameConfig();
     if (config?.isRomte) {
@@ -97,7 +97,7 @@ export class basesdk {
     });
   }
 
-  /** An address from outside the build could lead the player's password elsewhere. */
+  /** A login address from outside the build must be https: the player's password is sent there. */
   #useAddress(address: string | null | undefined): void {
     if (!address) return;
     if (device.development || address.startsWith('https://')) this.url = address;
@@ -141,13 +141,13 @@ export class basesdk {
 
   // --- login
 
-  /** Logs in as soon as the settings are in. */
+  /** Logs in, or waits with it until the settings are here. */
   beforeLogin(force = false): void {
     if (this.#ready) this.login(force);
     else this.#queued = force;
   }
 
-  /** `force`: the login server has just refused what is known of the player; the same again would be refused, too. */
+  /** `force`: the login server has just refused the stored login data, so they aren't sent again. */
   login(force: boolean): void {
     if (!force) httpproxy.instance.loginLoginServer();
   }
@@ -159,7 +159,7 @@ export class basesdk {
     return { aname: nowid, passwd: password, idfa: null, idfv: null };
   }
 
-  /** An account that is new to the listed servers enters the newest one by itself. */
+  /** Whether an account that is new to the listed servers enters the newest one automatically. */
   getIsNewAutoLogin(): boolean {
     const login = logindata.instance;
     return !this.isAudit && this.isNewAutoLogin && !login.getGameServerData(login.getLoginTrack()[0] ?? 0);
@@ -171,11 +171,11 @@ export class basesdk {
 
   // --- requests and sockets
 
-  /** A GET whose answer is a JSON record; when none comes the player can try again, or not if `letGo` is given. */
+  /** GET request for a JSON record. If it fails, a popup offers to try again or, with `letGo`, to go on without it. */
   request<Answer>(url: string, callback: (answer: Answer) => void, letGo?: () => void): void {
     const abort = new AbortController();
     const stop = wallTime.after(PATIENCE, () => abort.abort());
-    // A browser would keep the address, which may hold a password, with the answer.
+    // Not cached, because the address may contain a password.
     fetch(url, { signal: abort.signal, cache: 'no-store' })
       .then((response) => (response.status < 400 ? response.json() : Promise.reject(response.status)))
       .then((answer) => (typeof answer === 'object' && answer ? answer : Promise.reject(answer)))
@@ -184,7 +184,7 @@ export class basesdk {
       .catch(report);
   }
 
-  /** Who plays already isn't asked about what can be let go, like the notices of the login. */
+  /** During the game no popup asks about requests with `letGo`, like the login's notices. */
   protected doesWithout(letGo?: () => void): boolean {
     if (!letGo || !socketmanager.instance.account) return false;
     letGo();
@@ -218,7 +218,7 @@ export class basesdk {
     return socket;
   }
 
-  /** Whether the frame was written. */
+  /** Returns whether the frame was sent. */
   sendSocketMsg(frame: object, kind: number): boolean {
     const socket = this.#sockets.get(socketKind(kind));
     if (!socket || socket.readyState !== WebSocket.OPEN) return false;
@@ -226,7 +226,7 @@ export class basesdk {
     return true;
   }
 
-  // --- sound through the channel, where a channel wants that
+  // --- sound, for channels that play it themselves
 
   playBgMusic(_clip: unknown): void {}
   setMusicVolume(_volume: number): void {}
@@ -239,22 +239,22 @@ export class basesdk {
   // --- payment, reports, sharing
 
   /**
-   * Takes money for an order of the game server, which hears of the payment from the channel. `onPayFailed` says that
-   * none was taken.
+   * Charges the player for an order. The channel tells the game server about the payment, or calls `onPayFailed` if
+   * there was none.
    */
   pay(order: TopupOrder, _tier?: Row<'topup'>): void {
     tipsmanager.instance.flyMsg(text(190005));
     this.onPayFailed(order);
   }
-  /** `EVENT_ROLE` */
+  /** Reports an `EVENT_ROLE`, like a new level. */
   uprole(_event: number): void {}
   reportBoss(_report: object): void {}
   subscribeWechat(): void {}
-  /** `onShareCallback` says when it is done; in the same way favourites and the desktop. */
+  /** Calls `onShareCallback` when it is done. Favourites and the desktop have callbacks like this, too. */
   share(_record?: object): void {}
   sendAppToFriend(_record: object): void {}
   getFriendList(): void {}
-  /** 1: asks for a place on the phone's desktop. */
+  /** With 1 it asks to add the game to the phone's desktop. */
   collectGame(_record?: unknown): void {}
   joinGroup(_group: string): void {}
 
@@ -294,7 +294,7 @@ export class basesdk {
   }
 }
 
-/** Kinds that the client doesn't know count as the game's. */
+/** Unknown kinds count as the game's. */
 export function socketKind(kind: number): number {
   const { NORMAL, CHAT, CORSSGAME } = commondefine.SOCKET_TYPE;
   return kind === CHAT || kind === CORSSGAME ? kind : NORMAL;

@@ -7,7 +7,7 @@ import { logindata } from '#net/account/logindata';
 import type { TopupOrder } from '#net/link/protocol';
 import { configEnum } from '#startup/urlconfig';
 
-/** An operation of the page around the client; a page without it is left alone. */
+/** Calls a function of the page around the client, if the page has it. */
 function callPage(name: string, record?: object): void {
   const operation = (globalThis as unknown as Record<string, ((record?: object) => void) | undefined>)[name];
   if (operation) operation(record);
@@ -22,7 +22,7 @@ export class brisklib_web extends basesdk {
     Object.assign(globalThis, { brisklibsdk: this });
   }
 
-  /** The page has stored who the player is. */
+  /** The page around the client has stored the player's id and session. */
   override getLoginData(): object {
     const member = { userId: storage.get('mem_id'), session: storage.get('user_token') };
     const about = { channel: configEnum.getChannel(), idfa: null, idfv: null };

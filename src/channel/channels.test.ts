@@ -22,7 +22,7 @@ const role = { roleID: 7, name: '云鹤', level: 30, vipLevel: 2, diamonds: 90, 
 const order = { topupID: 4100006, orderID: 'o1', type: 2 };
 const tier = { ID: 4100006, id: 3, name: '六元', desc: '结晶', cost: 6, circlrReward: 60, productCode: 'p6' } as never;
 
-/** What the phone's app was told. */
+/** Calls that the phone's app has received. */
 let told: unknown[][] = [];
 const login = vi.spyOn(httpproxy.instance, 'loginLoginServer').mockImplementation(() => {});
 
@@ -52,7 +52,7 @@ test('the app’s SDK logs the player in, and the login that waited goes on', ()
   const account = { token: 't', userid: 'u', username: 'n', appId: 'a' };
   CommonBridge.onGameLoginCall(account);
   expect(sdk.getLoginData()).toMatchObject({ aname: 'n', userId: 'u', session: 't', channelStr: 'a', appID: 'a' });
-  // Told once more it doesn't end the game that has begun with it; another account does.
+  // The same account again doesn't end the running game; another account does.
   socketmanager.instance.account = 'lin';
   CommonBridge.onGameLoginCall(account);
   expect(login).toHaveBeenCalledOnce();
@@ -119,7 +119,7 @@ test('payments and roles are told as each channel wants them', () => {
   ]);
 });
 
-/** The messaging app; each test says how it answers. */
+/** Starts the channel in a messaging app that answers like this. */
 function startApp(answers: Partial<MiniApp>): velmora_wx {
   const nothing = () => {};
   miniApp.platform = {

@@ -7,13 +7,13 @@ import { refusalText } from '#net/link/errorcodedef';
 import type { TopupOrder } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** The channel of developers: it pays by itself, after a question, and does what else a platform can. */
+/** The channel for development: a payment only needs a confirmation, and all kinds of sharing work. */
 export class developmentsdk extends basesdk {
   override readonly shares = [600, 602, 603];
 
   constructor() {
     super();
-    // The browser's own key for favourites; it tells nobody what came of it.
+    // The browser's own shortcut for bookmarks; the browser doesn't tell whether one was added.
     globalThis.addEventListener?.('keydown', ({ key, ctrlKey, metaKey }) => {
       if (key === 'd' && (ctrlKey || metaKey)) this.onAddToFavoriteCallback();
     });
@@ -21,7 +21,7 @@ export class developmentsdk extends basesdk {
 
   override pay(order: TopupOrder, tier: Row<'topup'>): void {
     const fail = () => this.onPayFailed(order);
-    // Who leaves the page with the question open has not paid.
+    // Leaving the page with the question open counts as not paid.
     globalThis.addEventListener?.('pagehide', fail);
     const pay = () => {
       globalThis.removeEventListener?.('pagehide', fail);

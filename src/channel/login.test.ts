@@ -41,7 +41,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** What a careless address or log would break on, or give away. */
+/** Special characters, which must be encoded in an address. The password must not appear in the log. */
 const NAME = 'lin&co#1';
 const PASSWORD = 'a&b=c%20 +#';
 
@@ -276,7 +276,7 @@ test.each([
   expect(client.questions).toEqual([]);
 });
 
-/** The link swallows frames of both directions without a sign after so many more; the next one is whole. */
+/** After so many more frames the connection silently loses all others, in both directions; the next one works. */
 function dyingLink(frames: number) {
   const sdk = sdkmanager.instance;
   const [open, send] = [sdk.initSocket, sdk.sendSocketMsg];
@@ -321,7 +321,7 @@ const dropNow = () => socketmanager.instance.reconnect();
 test.each([
   ['dropped', dropNow, 1, () => {}],
   ['dead', (link: { left: number }) => (link.left = 0), 1, () => wallTime.advance(10)],
-  // The result arrives, its answer doesn't.
+  // The server gets the result, but its answer is lost.
   [
     'dying',
     (link: { left: number }) => (link.left = 1),

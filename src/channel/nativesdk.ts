@@ -6,12 +6,12 @@ import type { TopupOrder } from '#net/link/protocol';
 import { socketmanager } from '#net/link/socketmanager';
 import { callNative } from '#startup/native';
 
-/** An order that the channel is to be paid for: what the servers say of it, and its tier. */
+/** An order to pay through the channel: the servers' data and those of its price tier. */
 export interface Order extends TopupOrder {
   type?: number;
 }
 
-/** A tier of this type sells diamonds, which channels call by one name. */
+/** Type of the tiers that sell diamonds, and the name of diamonds in channels. */
 export const [DIAMONDS, INGOTS] = [2, '元宝'];
 
 /** Only the phone's own app has these operations; everywhere else they do nothing. */
@@ -29,7 +29,7 @@ export class nativesdk extends basesdk {
     });
   }
 
-  /** `isKnown`: the SDK has told the same account before, with which the player may have started the game already. */
+  /** `isKnown`: the SDK has reported this account before, so the player may be in the game already. */
   protected enter(isKnown: boolean): void {
     if (!isKnown || !socketmanager.instance.account) httpproxy.instance.loginLoginServer();
   }

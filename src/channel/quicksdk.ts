@@ -6,7 +6,7 @@ import { logindata } from '#net/account/logindata';
 import { buildSetting } from '#startup/buildsetting';
 import { configEnum } from '#startup/urlconfig';
 
-/** Between the member's id and his token. */
+/** Separates the member's id and token. */
 const BETWEEN = '**';
 
 /** An aggregator of Android channels. */

@@ -10,7 +10,7 @@ interface RoleFacts {
   registerTime: number;
 }
 
-/** What channels are told of the player; the owners answer in their `register.ts`. */
+/** The player's data for reports to channels; the features set these functions in their `register.ts`. */
 export const reported = {
   role: (): RoleFacts => ({ roleID: 0, name: '', level: 0, vipLevel: 0, diamonds: 0, registerTime: 0 }),
   /** Name of his guild, "" without one. */

@@ -17,7 +17,7 @@ import { audiomanager } from '#ui/sound/audiomanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** What the channel object does for others, by its name there and here. */
+/** Functions that are forwarded to the channel object, with their names there. */
 const FORWARDED = {
   getURL_STR: 'getURL',
   getLoginBgRes: 'getLoginBgRes',
@@ -87,11 +87,11 @@ class Forwarder {
   }
 }
 
-/** The one door to the distribution channel; decides where the login goes by the channel's login method. */
+/** The only access to the distribution channel. Starts the login in the way that the channel's settings ask for. */
 export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) implements Channel {
   static readonly instance = new sdkmanager();
 
-  /** What ends when the player leaves for the login scene; the chat link joins. */
+  /** Closed when the player returns to the login scene; the chat adds its connection. */
   readonly links: { close(): void }[] = [socketmanager.instance, loadresmanager.instance];
 
   #againLogin = false;
@@ -103,7 +103,7 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
     logindata.instance.onComplete = () => this.loginsuccess();
   }
 
-  /** At each start of the login scene. */
+  /** Called at each start of the login scene. */
   init(): void {
     this.sdk.initData();
     this.sdk.checkIsRomte();
@@ -139,7 +139,7 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
     this.sdk.beforeLogin();
   }
 
-  /** Both the account and the server list are here. */
+  /** Called when both the account and the server list are here. */
   loginsuccess(): void {
     const isLed = this.getLoginType() === LoginType.SDK;
     if (isLed && socketmanager.instance.account === logindata.instance.aUUID) return;

@@ -50,7 +50,7 @@ export function stateIcon({ state, activeState }: GameServerEntry): number {
   return activeState === KServerActive.Hot || activeState === KServerActive.Full ? activeState : KServerActive.Normal;
 }
 
-/** Opens the link to the selected server, or says why not. */
+/** Connects to the selected server, or tells the player why not. */
 export function startGame(): boolean {
   const login = logindata.instance;
   const sdk = sdkmanager.instance;

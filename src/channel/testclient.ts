@@ -29,13 +29,13 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 /** Milliseconds that something may take on a busy machine. */
 const PATIENCE = 30_000;
-/** Seconds between an answer and what has changed. */
+/** Seconds between an answer and the changed records, with `tellsLate`. */
 const LATE = 0.3;
-/** Seconds that no battle needs. */
+/** Seconds; no battle takes longer. */
 const BATTLE = 600;
 
 class Socket extends WebSocket {
-  /** The newest link to the game. */
+  /** The newest connection to the game server. */
   static last: Socket;
 
   constructor(url: string) {
@@ -46,15 +46,15 @@ class Socket extends WebSocket {
 
 /** The client without its screens, against stand-in servers of its own. */
 export class TestClient {
-  /** What the player was told and asked, the newest last. */
+  /** Messages and questions that the player has seen, the newest last. */
   readonly says: string[] = [];
   readonly questions: Question[] = [];
   /** Popups by path, with their parameters. */
   readonly popups: [path: string, params: unknown][] = [];
   scene = 'loginscene';
-  /** The servers tell what has changed only some time after their answer, as others may. */
+  /** Changed records come some time after the answer, as other servers may send them. */
   tellsLate = false;
-  /** Who is in the game. */
+  /** Name of the player in the game. */
   player = '';
   #guests = 0;
 
@@ -67,7 +67,7 @@ export class TestClient {
     const protocol = csdefmanager.instance;
     const hear = protocol.parseResponse.bind(protocol);
     protocol.parseResponse = (frame, instead) => {
-      // Answers are numbered.
+      // Only answers have a number.
       if (this.tellsLate && !frame.NUMBER) wallTime.after(LATE, () => hear(frame));
       else hear(frame, instead);
     };
@@ -86,7 +86,7 @@ export class TestClient {
     );
   }
 
-  /** Waits for something, and gives it. Wall time goes by steps, so that a busy machine is no silent server. */
+  /** Waits until `find` finds something. Wall time moves in small steps, so that a slow machine causes no timeout. */
   async until<Found>(find: () => Found): Promise<NonNullable<Found>> {
     for (const end = performance.now() + PATIENCE; ; wallTime.advance(0.01)) {
       const found = find();
@@ -114,7 +114,7 @@ export class TestClient {
     await this.until(() => logindata.instance.myData && logindata.instance.getGameServerList().length);
   }
 
-  /** The whole road to the main scene, as somebody new if nobody is named; whoever is there leaves first. */
+  /** Logs in and enters the main scene, as a new player without a name. The current player leaves first. */
   async enter(name = `guest${++this.#guests}`, server = 12, password?: string): Promise<void> {
     if (this.scene !== 'loginscene') sdkmanager.instance.resetLogin();
     this.player = name;
@@ -123,17 +123,17 @@ export class TestClient {
     await this.until(() => this.scene === 'scene/mainscene');
   }
 
-  /** Sends requests and waits until all that they bring has come; gives what the player was told meanwhile. */
+  /** Sends requests and waits for everything that they cause; returns the messages that the player saw meanwhile. */
   async ask(send: () => void): Promise<string[]> {
     const before = this.says.length;
     send();
     await settled(Socket.last);
-    // What the client asked because of it.
+    // Requests that the client has sent because of the answers.
     await settled(Socket.last);
     return this.says.slice(before);
   }
 
-  /** Sends requests that the servers hear; the link breaks before the client hears what they say to it. */
+  /** Sends requests that reach the servers; the connection breaks before their answers reach the client. */
   async loseAnswer(send: () => void): Promise<void> {
     Socket.last.onmessage = null;
     send();
@@ -141,7 +141,7 @@ export class TestClient {
     socketmanager.instance.reconnect();
   }
 
-  /** The link drops, and what `insist` had told in vain is told again until the servers say something to it. */
+  /** Cuts the connection, and waits until the servers have answered all requests that `insist` repeats. */
   async cutLink(): Promise<void> {
     this.servers.control.dropLinks();
     await this.until(() => {
@@ -151,46 +151,46 @@ export class TestClient {
     });
   }
 
-  /** Popups open from now on; before, `popups` only names them. */
+  /** From now on popups open; before, `popups` only lists them. */
   openPopups(): void {
     Object.assign(tipsmanager.instance, { showTip: openTip });
   }
 
-  /** So many seconds go by for the servers. */
+  /** Moves the servers' clock forward. */
   pass(seconds: number): Promise<string[]> {
     return this.ask(() => this.servers.control.moveClock(seconds));
   }
 
-  /** On to an hour of the next day, or of the next such weekday. */
+  /** Moves the clock to an hour of the next day, or of the next such weekday. */
   goOn(hour: number, weekday?: number): Promise<string[]> {
     const now = socketmanager.instance.getNowServerTime();
     const days = weekday ? ((weekday - weekdayOf(now) + 6) % 7) + 1 : 1;
     return this.pass(beginOf(dayOf(now) + days) + Math.round(HOUR * hour) - now);
   }
 
-  /** The player gets so many of a thing. */
+  /** Gives goods to the player. */
   give(id: number, count = 1): Promise<string[]> {
     return this.ask(() => this.servers.control.give(this.player, id, count));
   }
 
-  /** The player reaches a level, has won the journey up to a stage, and owns his share of everything. */
+  /** Raises the player to a level, with all stages won up to `stage` and some of everything that he could own. */
   grow(level: number, stage: number): Promise<string[]> {
     return this.ask(() => this.servers.control.outfit(this.player, level, stage));
   }
 
-  /** The client is told that the player has so many; the servers keep their own count. */
+  /** Tells only the client this count; the servers' own count stays. */
   believe(id: number, count: number): Promise<string[]> {
     return this.ask(() => this.servers.control.push(this.player, 'Item', 'onUpdateItemDB', { [id]: count }));
   }
 
-  /** The player gets what is missing to have so many of each thing; nothing can be taken away. */
+  /** Raises the player's goods to these counts; nothing can be taken away. */
   async stock(counts: Record<number, number>): Promise<void> {
     for (const [id, count] of Object.entries(counts))
       await this.give(Number(id), Math.max(0, count - countOf(Number(id))));
     await this.settle();
   }
 
-  /** Presses buttons right after one another, and waits for all that comes of it; gives what the player was told. */
+  /** Presses buttons one right after the other and waits for the results; returns the messages that the player saw. */
   tap(...names: string[]): Promise<string[]> {
     return this.tapIn(undefined, ...names);
   }
@@ -203,20 +203,20 @@ export class TestClient {
     return says;
   }
 
-  /** Wins a stage as a battle does, and gives what the player was told at its end. */
+  /** Wins a stage like a battle does; returns the messages at its end. */
   async win(stage = 1): Promise<string[]> {
     await this.ask(() => Server.MainLine.callStart(stage));
     this.servers.control.playOn(BATTLE);
     return this.ask(() => Server.MainLine.callSettlement(stage, 10_000, 1, 99));
   }
 
-  /** What is on its way has come, and so many seconds have passed. */
+  /** Waits for all loads, then lets some seconds pass. */
   async settle(seconds = 0.5): Promise<void> {
     await loadsSettled();
     play(seconds);
   }
 
-  /** The last question's button of that number, from 0. */
+  /** Presses a button of the last question; 0 is the first one. */
   press(button: number): void {
     this.questions.pop()?.buttons[button].press();
   }
@@ -224,7 +224,7 @@ export class TestClient {
   async end(): Promise<void> {
     sdkmanager.instance.resetLogin();
     await this.servers.close();
-    // Code that still arrives has to find the test there.
+    // Code that is still loading needs the test's environment.
     await loadsSettled();
   }
 }
@@ -248,7 +248,7 @@ export async function startClient(): Promise<TestClient> {
   return client;
 }
 
-/** The client with a player in the game: a new one, or of that level and with the journey won up to a stage. */
+/** A client with a player in the game: a new one, or one of this level with all stages won up to `stage`. */
 export async function startPlayer(name: string, level = 0, stage = 0): Promise<TestClient> {
   const client = await startClient();
   await client.enter(name);

@@ -11,7 +11,7 @@ import { dialogs } from '#net/link/dialogs';
 import type { TopupOrder } from '#net/link/protocol';
 import { configEnum } from '#startup/urlconfig';
 
-/** What the platform's payment asks for besides the order. */
+/** An order with the fields that the platform's payment needs. */
 interface MiniOrder extends TopupOrder {
   orderIDSDK?: string;
   [field: string]: unknown;
@@ -20,7 +20,7 @@ const PAYMENT = ['mode', 'env', 'offerId', 'currencyType', 'platform', 'buyQuant
 
 /** The mini-game inside a messaging app: its requests, sockets and payments go through the app. */
 export class velmora_wx extends basesdk {
-  /** Asks for an order again after its payment: the servers settle it then. */
+  /** Queries an order again after its payment: the servers then complete it. */
   static settle: (order: TopupOrder) => void = () => {};
   #code = '';
   #isHeard = false;
@@ -31,7 +31,7 @@ export class velmora_wx extends basesdk {
   }
 
   override init(): void {
-    // The login begins again after each logout.
+    // Called again after each logout.
     if (this.#isHeard) return;
     this.#isHeard = true;
     const app = this.#app;
@@ -57,7 +57,7 @@ export class velmora_wx extends basesdk {
     else this.settled(undefined, undefined);
   }
 
-  /** Without a code the login screen waits for the next press. */
+  /** If there is no code, the player can press the login button again. */
   override login(): void {
     this.#app.login().then(
       (code) => {

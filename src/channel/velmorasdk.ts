@@ -19,7 +19,7 @@ const EVENTS: Record<number, string> = { [LOGIN]: 'enterServer', [CREATE]: 'crea
 export class velmorasdk extends nativesdk {
   #login: Partial<Login> = {};
 
-  /** The build has all its settings. */
+  /** All settings are part of the build. */
   override checkIsRomte(): void {
     this.settled(undefined, configEnum.getGameConfig()?.isCloseLog);
   }

@@ -1,4 +1,4 @@
-/** The player record, as far as lower floors read it. */
+/** The fields of the player's record that lower floors read. */
 export interface RoleVo {
   level: number;
   gold: number;
@@ -12,29 +12,28 @@ export interface RoleVo {
 }
 
 /**
- * What the lower floors ask of the higher ones. The owner puts its answer here in its `register.ts`
- * (`ask.roleVo = () => playerdata.instance.getRoleVo()`); until then the answer is "nothing".
+ * Questions that lower floors have for higher ones. The feature that knows the answer sets its function here, in its
+ * `register.ts`: `ask.roleVo = () => playerdata.instance.getRoleVo()`. Until then the defaults below answer.
  */
 export const ask = {
   roleID: (): number => 0,
   roleVo: (): RoleVo | null => null,
   vipLevel: (): number => 0,
-  /** Asks for another player's record, which comes as `PLAYER_QUERY_ROLE_DETAILINFO`: `askForRole` hears the right one. */
+  /** Requests another player's record. Call `askForRole`, which also picks the right answer. */
   queryRole: (_roleID: number): void => {},
-  /** Whether another player is a friend, or was shut out. */
   isFriend: (_roleID: number): boolean => false,
   isPlayerInBlacklist: (_roleID: number): boolean => false,
-  /** Whether the player steers his hero through a battle: a popup would cover it. */
+  /** True while the player steers his hero in a battle, which popups would cover. */
   isFighting: (): boolean => false,
-  /** Asks for so many purchases of an object in `shopitem`; the answer is `PLAYER_BUY_ITEM`. */
+  /** Requests the purchase of an object from the table `shopitem`; the answer is the event `PLAYER_BUY_ITEM`. */
   buyShopItem: (_objectID: number, _count: number): void => {},
-  /** What a map of attributes is worth. */
+  /** The fight points that these attributes are worth. */
   fightPoint: (_attributes: Record<string, number>): number => 0,
   /** Whole seconds. */
   serverTime: (): number => Math.floor(Date.now() / 1000),
   /** Highest hero level. */
   maxPetLevel: (): number => Number.POSITIVE_INFINITY,
-  /** Rows of the main line's and of the three-player stages. */
+  /** The row of a main-line stage, and of a three-player stage. */
   stage: (_id: number): { chapter: number; map: number } | null => null,
   teamStage: (_id: number): { mapNumber: number } | null => null,
 };

@@ -17,7 +17,7 @@ import { buildSetting } from '#startup/buildsetting';
 
 const points = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
 
-/** Mail type, text of its title, text of its content. */
+/** Mail type, text id of its title, text id of its content. */
 const mails = [
   [1, 202001, 202002],
   [4, 202007, 202008],
@@ -101,14 +101,14 @@ const constants = {
   ITEM_ALIVE: MERIT,
 
   GROWFUND_TOPUPID: 4200098,
-  /** `vipDaily` while the VIP award of the day waits. */
+  /** Value of `vipDaily` while the VIP reward of the day can be taken. */
   VIP_DAILY_OPEN: 255,
   ITEM_JUNIOR_CALL: JUNIOR_ORDER,
   ITEM_MEDIUM_CALL: SENIOR_ORDER,
   ITEM_FRIEND_CALL: FRIEND_ORDER,
   ITEM_CONSTELLATE_STAR: 45051,
   ITEM_AWAKE_PETCARD: 49900,
-  /** Artifact experience, and the stones that hold some. */
+  /** Artifact experience, and the stones that give it. */
   ITEM_ARTIFACT: SOUL_EXPERIENCE,
   ARTIFACT_EXP_1: 48601,
   ARTIFACT_EXP_2: 48602,
@@ -123,7 +123,7 @@ const constants = {
   /** Battle pick-up that starts a skill draw. */
   ITEM_TianShu: 1104,
 
-  // names of items that no table has
+  // items that are in no table
   ITEM_FRIEND_POINT: 99999999,
   ITEM_STAR: 99999999,
   ITEM_HONOR: 99999999,
@@ -260,13 +260,13 @@ const constants = {
   >,
 
   ITEM_TYPE: { MATERIAL: 1, BOX_RANDOM: 2, BOX_CONTORL: 3, ITEM_NUM: 4, FRAGEMENT: 5, NORMAL: 6 },
-  /** Text of a quality's name. */
+  /** Quality -> text id of its name. */
   ITEM_QUALITY: { 1: 420021, 2: 420022, 3: 420023, 4: 420024, 5: 420025, 6: 420026, 7: 420027 } as Record<
     number,
     number
   >,
 
-  // special kinds of a hit, and what an effect can be immune to
+  // special kinds of hits, and effects that a fighter can be immune to
   T_DODGE: 1000,
   T_CRIT: 1001,
   IM_DIZZINESS: 1,
@@ -309,15 +309,15 @@ const constants = {
 type AdPoint = `point_${number}`;
 
 const switches = {
-  /** Store review: paid entries are hidden or refused. */
+  /** True while an app store reviews the game: purchases are then hidden or refused. */
   IS_IOS_CHECK: false,
-  /** The share activities were seen; their red point rests. */
+  /** The player has seen the share activities: they show no red point any more. */
   IS_SHARE_VIEW: false,
 };
 
 export const commondefine: typeof constants & typeof switches = Object.assign(switches, constants);
 
-/** Arts with ids from here on are divine skills, the others ultimate ones. */
+/** Arts with this id or a higher one are divine skills, the others ultimate skills. */
 export const DIVINE = 4000;
 
 /** The kind of an object id, one of `commondefine.T_...`. */
@@ -434,17 +434,17 @@ export enum ANIMAL_STATUS {
   XUNLUO = 3,
   DIE = 4,
 }
-/** What the privilege card gives; its rows in `privilege` say how much. */
+/** What the privilege card gives; the table `privilege` says how much. */
 export enum PRIVILEGE {
-  /** A day, by letter. */
+  /** Diamonds by letter, every day. */
   DIAMONDS = 1,
   IDLE_GOLD = 2,
   IDLE_EXP = 3,
   /** Cruise points come back faster. */
   CRUISE = 7,
-  /** Free daily copies more. */
+  /** More free tries in the daily copies. */
   DAILY_COPY = 10,
-  /** Rewards come without the adverts; only with the card that has no end. */
+  /** The rewards of adverts without watching them; only with the card that never ends. */
   NO_ADS = 13,
 }
 
@@ -456,7 +456,7 @@ export enum FASHION_TYPE {
   ZHENGQI = 5,
   DAOYUN = 6,
 }
-/** Shapes of a fire warning. */
+/** Shapes of the area that is marked before a shot hits it. */
 export enum BULLET_WARN_TYPE {
   方形 = 0,
   圆形 = 1,

@@ -1,2 +1,2 @@
-/** What the servers say of a goal: there is more to do, its reward waits, or is taken. */
+/** State of a goal in the servers' records: not reached yet, reward ready to be taken, reward taken. */
 export const [OPEN, READY, TAKEN] = [0, 1, 2];

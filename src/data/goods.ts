@@ -1,4 +1,4 @@
-// Goods that code speaks of; the table `item` has them all.
+// Ids of the goods that code uses; the table `item` lists all goods.
 
 /** 突破丹 */
 export const BREAK_PILL = 40002;
@@ -99,7 +99,7 @@ export const FAIR_TICKET = 45008;
 /** 金砂 */
 export const GOLD_SAND = 45009;
 
-/** Those that are fields of the player's record. */
+/** Currencies -> their fields in the player's record. */
 export const currencies = {
   [GOLD]: 'gold',
   [DIAMOND]: 'diamond',

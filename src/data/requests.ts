@@ -1,24 +1,24 @@
 import { wallTime } from '#engine/time/scheduler';
 
-/** `lost`: with its link; nobody knows whether it was heard. `ignored`: the server lives and says nothing to it. */
+/** `lost`: the link broke; the server may have got the request. `ignored`: the server is alive but doesn't answer. */
 export type Ending = 'answered' | 'refused' | 'lost' | 'ignored';
 
-/** Something that the game server was asked and hasn't answered. */
+/** A request that the game server hasn't answered yet. */
 export class PendingRequest {
   readonly askedAt = wallTime.now;
-  /** It will be asked again if it is lost: the player need not know. */
+  /** If it is lost, it is sent again by itself: the player needs no message. */
   isKept = false;
-  /** Its link has gone. A new one begins with records, and they answer nothing; what is told again does. */
+  /** Its link is gone. New records after a reconnect don't answer it, only a message that the server sends again. */
   isCut = false;
-  /** What it may take the last of. */
+  /** What it uses up, see `requests.use`. */
   uses: readonly unknown[] = [];
-  /** What its answer has begun: whoever waits for the one waits for the other. */
+  /** Started by its answer: buttons that wait for this request wait for these, too. */
   readonly begun: PendingRequest[] = [];
   #ending: Ending | undefined;
   readonly #hear: ((ending: Ending) => void)[] = [];
 
   constructor(
-    /** With its values. */
+    /** Its name with its values. */
     readonly request: string,
     /** The message that answers it. */
     readonly answer: string,
@@ -36,21 +36,21 @@ export class PendingRequest {
 }
 
 let waiting: readonly PendingRequest[] = [];
-/** Asked by what acts now. */
+/** Requests of the action that runs now. */
 let asked: PendingRequest[] | undefined;
-/** What that uses up. */
+/** What this action uses up. */
 let used: unknown[] = [];
-/** Whose answer is heard now. */
+/** The request whose answer the listeners are getting now. */
 let answering: PendingRequest | undefined;
 
-/** What the game server was asked. Its link tells how that ends; whoever waits for it sees that here. */
+/** The requests to the game server. The link reports here how they end; buttons and screens wait for that. */
 export const requests = {
-  /** In the order of asking. */
+  /** The oldest first. */
   get waiting(): readonly PendingRequest[] {
     return waiting;
   },
 
-  /** Sends a request; a press doesn't send what waits for its answer already. False: it didn't go out. */
+  /** Sends a request, unless a press repeats one that still waits for its answer. False: it couldn't be sent. */
   ask(request: string, answer: string, send: () => boolean): boolean {
     let pending = asked && waiting.find((one) => one.request === request);
     if (!pending) {
@@ -66,7 +66,7 @@ export const requests = {
     return true;
   },
 
-  /** What is asked while it acts. */
+  /** Runs `act` and also returns the requests that it has to wait for. */
   askedBy<Result>(act: () => Result): { result: Result; asked: readonly PendingRequest[] } {
     const outer = asked;
     const mine: PendingRequest[] = [];
@@ -81,8 +81,8 @@ export const requests = {
   },
 
   /**
-   * What acts now uses these up: goods by their ids, or whatever else stands for them. False: an earlier press does so, and
-   * only its answer tells what is left and what the next one costs. Until then this one waits.
+   * Says what the running action uses up: goods by their ids, or other values that stand for them. False: an earlier
+   * request uses the same. Only its answer tells what is left and what the next one costs, so the button waits for it.
    */
   use(...things: unknown[]): boolean {
     if (!asked) return true;
@@ -93,8 +93,8 @@ export const requests = {
   },
 
   /**
-   * What acts now, or has asked for the answer that is heard now, waits for something else as well, until that is done:
-   * call what comes back.
+   * Makes the running action wait for something else as well, like a popup that loads; or, while an answer is handled,
+   * the action that sent the request. Call the returned function when that is done.
    */
   wait(): () => void {
     const pending = new PendingRequest('', '');
@@ -103,8 +103,8 @@ export const requests = {
   },
 
   /**
-   * A message has come: it answers the first that waits for it, as soon as all have heard it. `isAssured`: it would come
-   * again over another link.
+   * A message has come. `hear` passes it to its listeners; after that the oldest request that waits for it is answered.
+   * `isAssured`: the server sends this message again after a reconnect, until the client has confirmed it.
    */
   answered(message: string, isAssured = false, hear = () => {}): void {
     const first = waiting.find(({ answer, isCut }) => answer === message && (isAssured || !isCut));
@@ -118,14 +118,14 @@ export const requests = {
     if (first) this.end([first], 'answered');
   },
 
-  /** Servers answer in order: a refusal is meant for the first, which is given back. */
+  /** Servers answer in order, so a refusal belongs to the oldest request. Returns that request. */
   refused(): PendingRequest | undefined {
     const [first] = waiting;
     if (first) this.end([first], 'refused');
     return first;
   },
 
-  /** Those of them that still wait end so. */
+  /** Ends those of them that still wait. */
   end(some: readonly PendingRequest[], ending: Ending): void {
     const ended = waiting.filter((one) => some.includes(one));
     waiting = waiting.filter((one) => !ended.includes(one));

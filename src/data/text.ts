@@ -1,4 +1,4 @@
 import { clientdb } from '#data/tables/clientdb';
 
-/** An interface text by its number, with values in the places of `{0}`, `{1}` ...; words stay as they are. */
+/** The interface text with this id, with `values` in place of `{0}`, `{1}` ...; an `id` that is a text is returned. */
 export const text = (id: number | string, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);

@@ -7,8 +7,8 @@ export const sinOf = (angle: number): number => Math.sin(angle * RADIANS);
 
 export const wrap = (angle: number): number => ((angle % 360) + 360) % 360;
 
-/** `Math.hypot` is slow, and makes garbage. */
+/** Faster than `Math.hypot`, which also allocates memory. */
 export const lengthOf = (x: number, y: number): number => Math.sqrt(x * x + y * y);
 
-/** Where a way leads. */
+/** The direction of the vector (x, y). */
 export const angleOf = (x: number, y: number): number => wrap(Math.atan2(y, x) / RADIANS);

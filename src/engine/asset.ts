@@ -1,4 +1,4 @@
-/** What an asset is for; bundles list their assets by path and kind. */
+/** Bundles find an asset by its path and kind. */
 export type AssetKind =
   | 'AudioClip'
   | 'Font'
@@ -15,7 +15,7 @@ export type AssetKind =
 /** The last part of a path. */
 export const nameOf = (path: string): string => path.slice(path.lastIndexOf('/') + 1);
 
-/** A loaded asset with its users counted; freed when the last one lets go. */
+/** A loaded asset with a reference count; it is freed when the last reference is dropped. */
 export class Asset<T = unknown> {
   refs = 0;
   valid = true;
@@ -46,8 +46,8 @@ export class Asset<T = unknown> {
 
 /**
  * The path by which the game asks for a file: `/assets/res/config/exp.json` is "config/exp",
- * `/src/growth/mounts/mountsview.prefab.ts` is "prefab/growth/mounts/mountsview". What isn't a scene is a prefab, whatever
- * kind its name tells.
+ * `/src/growth/mounts/mountsview.prefab.ts` is "prefab/growth/mounts/mountsview". All source files but scenes count as
+ * prefabs, also `.map.ts` and `.emitter.ts`.
  */
 export const assetPath = (file: string): string =>
   file

@@ -15,7 +15,7 @@ function made<T extends Component>(type: new () => T) {
   };
 }
 
-/** A place to press, with whatever it shows as children. */
+/** A button; its children are what it shows. */
 export const button = made(Button);
 /** A check box; its child "mark" shows while checked. */
 export const toggle = made(Toggle);
@@ -38,7 +38,7 @@ export const grid = placed('grid');
 
 type ScrollOptions<T> = Place & Values<T> & { as?: new () => T };
 
-/** A clipped window onto its content: a column (scrolled sideways a row) unless another node is given. */
+/** A scroll view. Without `content` it gets an empty column, or an empty row if it scrolls sideways. */
 export function scroll<T extends ScrollView = ScrollView>(
   name: string,
   options: ScrollOptions<T>,
@@ -49,7 +49,7 @@ export function scroll<T extends ScrollView = ScrollView>(
   const { vertical, horizontal } = component;
   const inside = content ?? (vertical ? column('content') : row('content'));
   const [width, height] = place.size ?? [0, 0];
-  // It grows away from the edge where scrolling begins.
+  // The content is anchored where scrolling begins, so that it grows away from that edge.
   inside.setAnchor(horizontal ? 0 : 0.5, vertical ? 1 : 0.5);
   inside.setPosition(horizontal ? -width / 2 : 0, vertical ? height / 2 : 0);
   inside.setSize(inside.width || width, inside.height || height);
@@ -61,7 +61,7 @@ export function scroll<T extends ScrollView = ScrollView>(
 }
 
 interface EntryOptions {
-  /** The field's ground. */
+  /** Path of the background picture. */
   picture?: string;
   fontSize?: number;
 }

@@ -8,13 +8,13 @@ export type Loaded<T> = (error: Error | null, asset: T | null) => void;
 /** Files as `import.meta.glob` lists them. */
 export type BundleFiles = Record<string, () => Promise<unknown>>;
 
-/** The built client fetches a folder at once: its module holds all the files. */
+/** In the built client one module holds all files of a folder, as `files`. */
 interface AssetModule {
   default?: unknown;
   files?: Record<string, unknown>;
 }
 
-/** Top folder of a path -> what lies there. Pictures may lie anywhere else. */
+/** Kind of the assets in each top folder. Pictures may be in any other folder. */
 const FOLDERS: Record<string, AssetKind> = {
   src: 'Script',
   prefab: 'Prefab',
@@ -24,20 +24,20 @@ const FOLDERS: Record<string, AssetKind> = {
   audio: 'AudioClip',
 };
 
-/** Assets made from their path alone: pictures, skeletons, sounds. Features of the engine add their kind. */
+/** Make assets from their path alone, without a file: pictures, skeletons, sounds. `src/art/` adds its kinds. */
 export const makers = new Map<AssetKind, { has(path: string): boolean; make(path: string): unknown }>([
   ['SpriteFrame', { has: hasPicture, make: spriteFrame }],
 ]);
 
 const loading = new Set<Promise<unknown>>();
 
-/** Counts a load as under way until it has answered. */
+/** Makes `loadsSettled` wait for this load. */
 function follow(load: Promise<unknown>): void {
   const work = load.catch(report).finally(() => loading.delete(work));
   loading.add(work);
 }
 
-/** Code that arrives when it is first needed, by an `import` of its own. */
+/** Loads code on demand; `load` is a dynamic `import`. */
 export function loadCode<T>(load: () => Promise<T>): Promise<T> {
   const code = fetchModule(load);
   follow(code);
@@ -51,7 +51,7 @@ export async function loadsSettled(): Promise<void> {
 
 const running = new Map<() => Promise<unknown>, Promise<unknown>>();
 
-/** Who asks while it loads is answered in the order of asking; browsers don't keep it, and take their time each time. */
+/** Callers that ask while a module loads share one `import`: browsers may answer several of them in any order. */
 function shared(load: () => Promise<unknown>): Promise<unknown> {
   let module = running.get(load);
   if (!module) {
@@ -66,7 +66,7 @@ async function contentOf(file: string, load: () => Promise<unknown>): Promise<un
   return files ? files[file] : content;
 }
 
-/** Prefabs and scenes lie with their features and go by their own names, whatever folder a path tells. */
+/** Prefabs and scenes are found by their file name alone; the folders in a path are ignored. */
 const keyOf = (path: string): string => path.replace(/^(prefab|scene)\/.*\//, '$1/');
 
 export class Bundle {
@@ -76,7 +76,7 @@ export class Bundle {
   constructor(
     readonly name: string,
     files: BundleFiles,
-    /** Whether the makers' assets count as part of this bundle. */
+    /** Whether assets from `makers` belong to this bundle. */
     readonly drawn = true,
   ) {
     for (const file in files) {
@@ -107,7 +107,7 @@ export class Bundle {
     return this.#assets.get(`${kind}:${path}`)?.valid ?? false;
   }
 
-  /** An asset still in use answers inside the call, any other in a later frame. */
+  /** Calls `done` before it returns if the asset is in use already, otherwise later. */
   load(kind: AssetKind, path: string, done: Loaded<Asset>): void {
     const key = `${kind}:${kind === 'SpriteFrame' ? picturePath(path) : path}`;
     const known = this.#assets.get(key);
@@ -122,7 +122,7 @@ export class Bundle {
     follow(answer);
   }
 
-  /** The asset of what has arrived; who asked at the same time gets the same one. */
+  /** Callers that asked at the same time get the same asset. */
   #keep(key: string, kind: AssetKind, path: string, data: unknown): Asset {
     const there = this.#assets.get(key);
     if (there?.valid) return there;
@@ -132,7 +132,7 @@ export class Bundle {
     return asset;
   }
 
-  /** Fetches without keeping anything: the next load is quick. */
+  /** Fetches an asset without keeping it, so that a later load is quick. */
   preload(kind: AssetKind, path: string, done?: (error: Error | null) => void): void {
     const answer = this.#fetch(kind, path).then(
       () => done?.(null),

@@ -11,7 +11,7 @@ export type Class<T> = abstract new (...args: any[]) => T;
  */
 export class Component {
   node!: Node;
-  /** What the component has been through; kept by the life cycle. */
+  /** Which steps of its life cycle are done; only the engine writes this. */
   readonly life = { preloaded: false, loaded: false, on: false, started: false, destroyed: false };
   #enabled = true;
 
@@ -24,7 +24,7 @@ export class Component {
     if (this.life.loaded) this.node?.refreshComponent(this);
   }
 
-  /** The node's own switch, for short. */
+  /** Short for `node.active`. */
   get active(): boolean {
     return this.node.active;
   }
@@ -36,19 +36,19 @@ export class Component {
     return !this.life.destroyed;
   }
 
-  /** Whether it may miss the steps of `drift` beneath a popup: nobody waits for where they lead. */
+  /** Whether `drift` may pause while a popup covers the node; false for an animation that somebody may wait for. */
   get isEndless(): boolean {
     return true;
   }
 
-  /** Inside the call that puts the component on its node, live or not: sizes are right from here on. */
+  /** Called when the component is put on its node, live or not. Components that decide the node's size set it here. */
   onAttach(): void {}
   __preload(): void {}
   onLoad(): void {}
   onEnable(): void {}
   start(): void {}
   update(_dt: number): void {}
-  /** Like `update`, but 30 times a second and not beneath a popup: for what moves by itself all the time. */
+  /** Like `update`, but 30 times a second and not while a popup covers the node: for movement that never ends. */
   drift(_dt: number): void {}
   onDisable(): void {}
   onDestroy(): void {}
@@ -58,7 +58,7 @@ export class Component {
     this.node?.removeComponent(this);
   }
 
-  /** Calls with the elapsed seconds, in game time; rests while the component is not live and ends with it. */
+  /** Calls `fn` with the elapsed seconds of game time. Pauses while the component isn't live, and ends with it. */
   schedule(fn: TimerFunction, interval = 0): void {
     gameTime.every(interval, fn, this);
   }

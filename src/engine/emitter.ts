@@ -27,7 +27,7 @@ export class Emitter {
     return this.on(type, handler, target, true);
   }
 
-  /** Without a handler every listener of the type ends; without a type, all of them. */
+  /** Without a handler it removes all listeners of the type, without a type all listeners. */
   off(type?: string, handler?: Handler, target?: unknown): this {
     if (type === undefined) {
       for (const key of this.#lists?.keys() ?? []) this.off(key);

@@ -213,7 +213,7 @@ test('what moves by itself does so 30 times a second, all at once, and rests ben
   const { x } = cloud;
   steps.length = 0;
   play(2);
-  // What has an end comes to it.
+  // The endless tween pauses, the other one still reaches its end.
   expect([steps.length, cloud.x, cloud.y]).toEqual([0, x, 60]);
   expect(above.x).toBeGreaterThan(100);
   cover.enabled = false;

@@ -17,33 +17,33 @@ export interface Sight {
 }
 
 const NOMINAL_FRAME = 1 / 60;
-/** A longer pause between two frames (a breakpoint, a hidden tab) counts as one ordinary frame. */
+/** After more seconds than this (a breakpoint, a hidden tab) the next frame counts as an ordinary one. */
 const STALL = 1;
 
-/** The running scene and the frame loop, without a screen: a host or a test gives the frames. */
+/** The running scene and the frame loop. It needs no screen: the web page or a test calls `frame`. */
 class Engine {
   readonly root = new Node('engine');
   scene: Node | null = null;
   /** The part of design space that the screen shows. */
   readonly visible = { width: DESIGN.width as number, height: DESIGN.height as number };
-  /** Shares of its height, at both ends, that lie under a notch or the phone's own bar. */
+  /** How much of the visible height a notch and the phone's own bar cover at the two ends; 0 to 1. */
   readonly covered = { top: 0, bottom: 0 };
-  /** What is left between them: both edges, from the middle of the screen upwards, and the height. */
+  /** The uncovered part between them; `top` and `bottom` are measured upwards from the middle of the screen. */
   get free(): { top: number; bottom: number; height: number } {
     const { height } = this.visible;
     const [top, bottom] = [height * (0.5 - this.covered.top), height * (this.covered.bottom - 0.5)];
     return { top, bottom, height: top - bottom };
   }
-  /** Seconds of this frame, before and after the game speed. */
+  /** Length of this frame in seconds: real time, and game time, which is multiplied by `speed`. */
   realDelta = 0;
   delta = 0;
   speed = 1;
-  /** Steps after updates and tweens and before drawing. */
+  /** Called in each frame after updates and tweens, before drawing. */
   readonly systems: ((dt: number) => void)[] = [];
   draw: (() => void) | null = null;
-  /** Draws what will soon be seen while the page has nothing else to do. */
+  /** Draws pictures and letters in advance, while the page is idle. */
   prepare: ((sight: Sight) => void) | null = null;
-  /** Fetches and prepares what the first screens do without; a scene calls it once nobody waits for them any more. */
+  /** Fetches and prepares what the first screens don't need; the main scene calls it once it shows. */
   fetchRest: (() => void) | null = null;
 
   constructor() {
@@ -64,7 +64,7 @@ class Engine {
     this.root.emit('resize');
   }
 
-  /** One frame of so many real seconds. */
+  /** `seconds`: real time since the last frame. */
   frame(seconds: number): void {
     this.realDelta = seconds < 0 ? 0 : seconds > STALL ? NOMINAL_FRAME : seconds;
     this.delta = this.realDelta * this.speed;
@@ -92,7 +92,7 @@ class Engine {
   }
 
   #start(): void {
-    // Components that come to life meanwhile join the end of the same list.
+    // A `start` may add more components to the list: they start in the same frame.
     for (let i = 0; i < starting.length; i++) {
       const component = starting[i];
       if (component.life.started || !component.life.on) continue;
@@ -122,7 +122,7 @@ function take(component: Component, step: 'update' | 'drift', dt: number): void 
 
 export const engine = new Engine();
 
-/** Test and tool helper: frames of 1/60 s until the time has passed; wall time goes along. */
+/** For tests and tools: lets time pass in frames of 1/60 s, wall time too. */
 export function play(seconds: number, frame = NOMINAL_FRAME): void {
   for (let left = seconds; left > 1e-9; left -= frame) {
     wallTime.advance(Math.min(frame, left));

@@ -1,6 +1,6 @@
 const retried = new Map<string, Promise<unknown>>();
 
-/** A browser never asks again for a module that once failed to arrive, unless its address is another. */
+/** After a failed `import` a browser never fetches that address again, so the retry uses another address. */
 export async function fetchModule<T>(load: () => Promise<T>): Promise<T> {
   try {
     return await load();

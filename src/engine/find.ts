@@ -1,7 +1,7 @@
 import { engine } from '#engine/engine';
 import type { Node, Point } from '#engine/node';
 
-/** The topmost node of a name among those that show; `a/b`: the topmost b below the topmost a. */
+/** The topmost visible node with this name; `a/b` finds the topmost b inside the topmost a. */
 export function find(path: string, root: Node = engine.root): Node | undefined {
   return path.split('/').reduce<Node | undefined>((above, name) => above && topmost(above, name), root);
 }

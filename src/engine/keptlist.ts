@@ -1,4 +1,4 @@
-/** A list for things of one frame: emptied, it keeps its room, so that filling it again allocates nothing. */
+/** A list that is filled and cleared in every frame. It keeps its memory, so that refilling it allocates nothing. */
 export class KeptList<T> {
   readonly items: T[] = [];
   count = 0;

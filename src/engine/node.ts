@@ -33,7 +33,7 @@ export class Node extends Emitter {
   live = false;
   valid = true;
   changes = 0;
-  /** A prefab's root: names inside belong to its own component. */
+  /** Set on the root of a prefab: the nodes inside don't fill fields of the prefabs around it. */
   sealed = false;
   #leaving = false;
   #active = true;
@@ -153,7 +153,7 @@ export class Node extends Emitter {
     return this;
   }
 
-  /** A point of this node's space in design space, where the middle of the screen is (360, 640). */
+  /** Converts a point of this node's space to design space, where the middle of the screen is (360, 640). */
   toWorld(x = 0, y = 0): Point {
     for (let node: Node | null = this; node; node = node.parent) {
       x *= node.#scaleX;
@@ -171,7 +171,7 @@ export class Node extends Emitter {
     return { x, y };
   }
 
-  /** A point of design space in this node's space. */
+  /** Converts a point of design space to this node's space. */
   toLocal(x: number, y: number, out: Point = { x: 0, y: 0 }): Point {
     if (this.parent) this.parent.toLocal(x, y, out);
     else {
@@ -200,7 +200,7 @@ export class Node extends Emitter {
     this.setPosition(local.x, local.y);
   }
 
-  /** The node's own rectangle in its parent's space (turning left aside). */
+  /** The node's rectangle in its parent's space; `angle` is ignored. */
   get box(): Box {
     const width = this.#width * Math.abs(this.#scaleX);
     const height = this.#height * Math.abs(this.#scaleY);
@@ -279,7 +279,7 @@ export class Node extends Emitter {
     return node;
   }
 
-  /** Ends the node and all below it inside this call; its fields stay readable. */
+  /** Destroys the node and all below it before it returns; its fields stay readable. */
   destroy(): void {
     if (!this.valid || this.#leaving) return;
     this.#leaving = true;
@@ -316,7 +316,7 @@ export class Node extends Emitter {
     for (const component of this.components) if (component instanceof type) return component;
     return null;
   }
-  /** Those of its children. */
+  /** The components of a class on its children. */
   parts<T extends Component>(type: Class<T>): T[] {
     return this.children.flatMap((child) => child.getComponent(type) ?? []);
   }
@@ -330,7 +330,7 @@ export class Node extends Emitter {
     this.mark(Change.look);
   }
 
-  /** After a change of the component's own switch. */
+  /** Called when `component.enabled` has changed. */
   refreshComponent(component: Component): void {
     if (component.enabled && this.live) enable(component);
     else disable(component);
@@ -347,7 +347,7 @@ export class Node extends Emitter {
   #wake(): void {
     const woken: Component[] = [];
     this.#gather(woken);
-    // Hooks may change the tree; each step looks again and does nothing twice.
+    // Hooks may change the tree: each step checks the component again, and no hook runs twice.
     for (const component of woken) preload(component);
     for (const component of woken) load(component);
     for (const component of woken) enable(component);

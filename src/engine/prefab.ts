@@ -14,7 +14,7 @@ import { Toggle } from '#engine/touch/toggle';
 /** A prefab is a function that builds its tree; every call gives a new one. */
 export type Prefab = () => Node;
 
-/** Where interface texts given by number come from. */
+/** Looks up interface texts by their number. */
 export const texts = { of: (id: number): string => String(id) };
 
 export interface Place {
@@ -63,7 +63,7 @@ function put(made: Node, place: Place): Node {
 
 const PLACE = new Set(['at', 'size', 'anchor', 'scale', 'angle', 'opacity', 'active', 'with']);
 
-/** Splits what places the node from what belongs to the component. */
+/** Splits options into those of the node's place and those of the component. */
 export function divide<T extends object>(options: Place & T): [Place, T] {
   const place: Record<string, unknown> = {};
   const values: Record<string, unknown> = {};
@@ -71,7 +71,7 @@ export function divide<T extends object>(options: Place & T): [Place, T] {
   return [place as Place, values as T];
 }
 
-/** A picture; with a size it is stretched to it, otherwise the node takes the picture's own. */
+/** A picture, stretched to `size`; without a `size` the node gets the size of the picture. */
 export function sprite(name: string, picture: string, options: Place & Values<Sprite> = {}, ...children: Node[]): Node {
   const [place, values] = divide<Values<Sprite>>(options);
   const made = node(name, place);
@@ -83,8 +83,8 @@ export function sprite(name: string, picture: string, options: Place & Values<Sp
 }
 
 /**
- * A text, or the number of an interface text. With a size it shrinks to its width, or wraps when told so; its lines
- * begin or end where its anchor is.
+ * `text` may be the number of an interface text. With a `size` the letters shrink to its width, unless `overflow` says
+ * otherwise. The lines are aligned by the `anchor`.
  */
 export function label(name: string, text: string | number, options: Place & Values<Label> = {}): Node {
   return written(Label, name, text, options);
@@ -111,7 +111,7 @@ function written<T extends TextBase>(
   return made;
 }
 
-/** Fields named like nodes hold what their prefix stands for: a component, or (null) the node. Widgets add their own. */
+/** Prefix of a field's name -> what the field gets: a component, or (null) the node. Widgets add their own. */
 export const fieldTypes: Record<string, Class<Component> | null> = {
   text: TextBase,
   txt: TextBase,
@@ -162,7 +162,7 @@ function bind(root: Node): void {
   for (const child of root.children) if (!child.sealed) bind(child);
 }
 
-/** The first node of a name below this one, not looking into other prefabs. */
+/** The first node with this name below `root`; prefabs inside it are not searched. */
 export function seek(root: Node, name: string): Node | null {
   for (const child of root.children) if (child.name === name) return child;
   for (const child of root.children) {

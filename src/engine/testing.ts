@@ -7,16 +7,16 @@ import { TextBase } from '#engine/text/textbase';
 import { Button } from '#engine/touch/button';
 import { touch } from '#engine/touch/touch';
 
-// For tests: what a player sees, and a finger.
+// For tests: reads what the screen shows, and touches it.
 
 export { find, middle };
 
-/** These and nothing else, around the middle of the screen. */
+/** Shows only these nodes; their positions are measured from the middle of the screen. */
 export function showScene(...nodes: Node[]): void {
   engine.run(node('scene', { at: [360, 640] }, ...nodes));
 }
 
-/** Components of a kind that show, from the first node on. */
+/** All visible components of a class, from `root` downwards. */
 export const allOf = <T extends Component>(root: Node, type: Class<T>): T[] => [
   ...root.components.filter((component): component is T => component instanceof type),
   ...root.children.filter(({ active }) => active).flatMap((child) => allOf(child, type)),
@@ -38,7 +38,7 @@ export const buttons = (): string => {
   return [...new Set(names.reverse())].filter(Boolean).join(', ');
 };
 
-/** Touches what shows under a name. */
+/** Touches the visible node with this name. */
 export function press(path: string, root?: Node): void {
   const node = find(path, root);
   if (!node) throw new Error(`"${path}" doesn't show; there are ${buttons()}`);

@@ -15,13 +15,14 @@ export type ActivityButton = ActivityControlRecord & { endsAt?: number };
 export type MarketBanner = ActivityControlRecord & { endsAt: number };
 
 /**
- * What the player's record and the main scene ask of the features above them. The owner answers in its `register.ts`
- * (`features.fightPoint = () => petmanager.instance.getTeamFightPoint(true)`); until then the answer is "nothing".
+ * Functions of higher floors that the player's record and the main scene need. The feature sets them in its
+ * `register.ts` (`features.fightPoint = () => petmanager.instance.getTeamFightPoint(true)`); until then they return an
+ * empty value.
  */
 export const features = {
   /** Fight point of the hero, computed anew. */
   fightPoint: (): number => 0,
-  /** Records the hero's power without a word, so that only later changes show. */
+  /** Saves the hero's power without showing a change, so that only later changes are shown. */
   markPower: (): void => {},
   /** The hero's record by its server id, and the sum of its attributes. */
   pet: (): Record<string, PetRecord> => ({}),
@@ -43,22 +44,22 @@ export const features = {
   matchSetting: (): MatchSetting => ({ nonFriend: 1 }),
   /** Whether an ad of this point can be watched now. */
   adWaits: (_point: number): boolean => false,
-  /** A formation battle runs in which the player can't go shopping. */
+  /** A formation battle is running in which the player can't go shopping. */
   inBattle: (): boolean => false,
   /** Running activities of a group (1 to 3) in the order of their buttons. */
   activities: (_group: number): readonly ActivityButton[] => [],
-  /** Those that have a banner in the market, from above. */
+  /** Activities with a banner in the market, from top to bottom. */
   marketBanners: (): readonly MarketBanner[] => [],
-  /** Empty for an activity that isn't known. */
+  /** '' for an unknown activity. */
   activityName: (_activity: number): string => '',
   /** Whether an activity has something to collect. */
   activityWaits: (_activity: ActivityButton): boolean => false,
-  /** Opens what was unlocked for sale since the last call, unless the tutorial runs. */
+  /** Opens the offers unlocked since the last call, unless the tutorial is running. */
   offerGifts: (): void => {},
   /** The chat popup, and whether it has something new; without it there is no chat button. */
   chat: null as { open(): void; isUnread(): boolean } | null,
-  /** Each is called when the player stands in the main scene. */
+  /** Called when the player has entered the main scene. */
   entered: [] as (() => void)[],
-  /** Each is told what waits in other modules. */
+  /** Called when the servers have told in which modules something waits. */
   waiting: [] as ((flags: WaitingFlags) => void)[],
 };

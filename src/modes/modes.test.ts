@@ -36,7 +36,7 @@ const row = <Name extends 'conditionmapdata' | 'artifactmapdata'>(table: Name, i
 
 const client = await startPlayer('keeper', 98, 99);
 
-/** To a minute before midnight of such a day. */
+/** Lets time pass until a minute before the end of the next such weekday. */
 async function toTheEndOf(weekday: number): Promise<void> {
   const days = (weekday - weekdayOf(ask.serverTime()) + 7) % 7;
   await client.pass(beginOf(dayOf(ask.serverTime()) + days + 1) - ask.serverTime() - 60);
@@ -50,7 +50,7 @@ describe('a victory whose answer is lost with the link counts once', () => {
   const cave = () => caves.getArtifactCopyDB()[1]?.mapID ?? 100;
 
   beforeAll(async () => {
-    // Everything is open then; new runs begin, a day after the last ones.
+    // Everything is open on Sundays, and a new run may begin a day after the last one.
     await client.pass(DAY);
     await toTheEndOf(SUNDAY);
     await client.ask(() => {
@@ -109,7 +109,7 @@ describe('what is used up a minute before midnight comes back', () => {
     const before = left();
     await client.ask(use);
     expect(left()).toBe(before - 1);
-    // Who starts the game anew doesn't find it unused.
+    // A restart of the game doesn't give the try back.
     await client.enter('keeper');
     expect(left()).toBe(before - 1);
     await client.pass(120);

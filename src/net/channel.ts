@@ -1,20 +1,19 @@
 /** Seconds in which a server must answer. */
 export const PATIENCE = 10;
 
-/** A socket as its owner holds it. */
 export interface Socket {
   close(): void;
 }
 
-/** What links and login need of the distribution channel; the channel facade provides it. */
+/** The functions of the distribution channel that connection and login need; `sdkmanager` provides them. */
 export interface Channel {
   getURL_STR(): string;
   getIsHttps(): boolean;
-  /** The channel's part of the login record. */
+  /** What the channel adds to the login request. */
   getLoginData(): object;
-  /** A GET whose answer is a JSON record. A failure is shown to the player, who can try again, or not if `letGo` is given. */
+  /** GET request for a JSON record. If it fails, a popup offers to try again or, with `letGo`, to go on without it. */
   request<Answer>(url: string, callback: (answer: Answer) => void, letGo?: () => void): void;
-  /** `kind` of `SOCKET_TYPE`. Some channels return no socket. */
+  /** `kind` is a `SOCKET_TYPE`. Some channels return no socket. */
   initSocket(
     url: string,
     onOpen: () => void,
@@ -23,13 +22,13 @@ export interface Channel {
     onError: () => void,
     kind: number,
   ): Socket | undefined;
-  /** Whether the frame was written. */
+  /** Returns whether the frame was sent. */
   sendSocketMsg(frame: object, kind: number): boolean;
   /** Starts the login by the channel's method. */
   login(force?: boolean): void;
-  /** The next login waits for the player, whatever the channel's settings say. */
+  /** The next login doesn't enter a server automatically, whatever the channel's settings say. */
   setIsAgainLogin(): void;
-  /** Closes the links and runs the login scene. */
+  /** Closes the connections and opens the login scene. */
   resetLogin(): void;
 }
 

@@ -1,6 +1,6 @@
 import { buildSetting } from '#startup/buildsetting';
 
-/** Holder, approval and publisher of the game, at the foot of the login screen: a released build has them as settings. */
+/** Holder, approval and publisher of the game, at the foot of the login screen. A released build sets them. */
 export const notices = {
   a: buildSetting('NOTICE_A') || '著作权人：Tornwake 制作组',
   b: buildSetting('NOTICE_B') || '著作权人：Tornwake 制作组（联合发行）',

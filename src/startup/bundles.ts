@@ -10,11 +10,11 @@ addPictureFiles(
 );
 
 bundles.define('res', {
-  // What features show, and where they tell the floors beneath them what they have to say.
+  // Screens of the features, and the files in which features register with the floors below.
   ...import.meta.glob(['/src/*/**/*.{prefab,scene,emitter,map}.ts', '/src/*/**/{register,messages}.ts']),
   ...import.meta.glob(['/assets/res/**/*.{ts,json}', '!/assets/res/config/*/**', '!**/*.test.ts']),
   ...import.meta.glob('/assets/res/**/*.txt', { query: '?raw' }),
   ...import.meta.glob('/assets/res/audio/**/*.{mp3,m4a,ogg,wav}', { query: '?url' }),
 } as BundleFiles);
-// The browser fetches each folder when something in it is first asked for: these have nothing of their own.
+// The client loads these two as well, but nothing is in them: `res` has all assets.
 for (const name of ['login', 'script']) bundles.define(name, {}, false);

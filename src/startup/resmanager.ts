@@ -7,7 +7,7 @@ export const BundleType = {
   res: 'res',
   miniscript: 'script',
   minires: 'minires',
-  /** The language of the assets themselves: no bundle. */
+  /** The language of the assets themselves: it has no bundle. */
   zhcn: 'zhcn',
   zhtw: 'zhtw',
   en: 'en',
@@ -31,7 +31,7 @@ export type AssetType = AssetKind;
 /** Seconds that an asset stays after its last user let go. */
 export const G_CACHE_LIFE_TIME = 20;
 
-/** One reference of an asset on its way to the delayed release. */
+/** A reference to an asset that will be dropped after a delay. */
 export interface ReleaseRecord {
   assetPath: string;
   assetType: AssetType;
@@ -46,7 +46,7 @@ const withFrame = (type: AssetType, path: string) =>
 const withoutEnding = (path: string) => path.replace(/\.(png|PNG)$/, '');
 const notFound = (path: string) => new Error(`遍历bundle，未发现资源----> ${path}`);
 
-/** The one road to assets: newest bundle first, references counted, given back with a delay. */
+/** Loads all assets. It searches the newest bundle first and counts references; they can be dropped with a delay. */
 export class resmanager {
   static readonly instance = new resmanager();
   #bundles: Bundle[] = [];
@@ -95,9 +95,9 @@ export class resmanager {
     return this.#bundles.find((bundle) => bundle.list(type, directory).length > 0) ?? null;
   }
 
-  // --- loading: each answer is one reference for the caller
+  // --- loading: each callback with an asset adds one reference, which the caller has to drop
 
-  /** A cached asset answers inside the call. */
+  /** For a cached asset `callback` is called before this returns. */
   loadResource(type: AssetType, path: string, callback?: AssetLoaded): void {
     this.#load(type, withFrame(type, withoutEnding(path)), callback);
   }
@@ -173,7 +173,7 @@ export class resmanager {
     if (!found.asset.valid) this.#assets.delete(found.key);
   }
 
-  /** Hands one reference over; of a path that waits already, one goes back at once and the wait begins again. */
+  /** Drops a reference later. If the path is waiting already, one reference goes at once and the delay starts again. */
   addRemoveResCache(record: ReleaseRecord): void {
     if (!record.assetPath) return;
     const time = record.assetType === AssetType.Prefab ? record.time - 2 : record.time;
@@ -242,7 +242,7 @@ export class resmanager {
     return null;
   }
 
-  /** A picture may be cached as a frame of its own or, by the atlas road, under the bare path. */
+  /** A picture is cached under its path with "/spriteFrame" or, if it was loaded from an atlas, without it. */
   #find(type: AssetType, path: string): { key: string; asset: Asset } | null {
     const bare = withoutEnding(path);
     const full = withFrame(type, bare);

@@ -27,19 +27,19 @@ enum SDK_ENUM {
 
 const BASE_CHANNEL = SDK_ENUM.NONE;
 
-/** Who leads the login: our account panel, the channel's SDK, or the channel's own class once our login screen is open. */
+/** Who does the login: our account panel, the channel's SDK, or the channel's class once our login screen is open. */
 export enum LoginType {
   PANEL = 0,
   SDK = 1,
   SCREEN = 2,
 }
 
-/** What a distribution channel decides. */
+/** Settings of a distribution channel. */
 export interface ChannelConfig {
   name?: string;
   /** Listed for developers, who may switch channels. */
   isAllowChange?: boolean;
-  /** Absent: `SDK`. */
+  /** Default: `SDK`. */
   login_type?: LoginType;
   /** Accounts are registered in the account panel. */
   isBusiness?: boolean;
@@ -172,7 +172,7 @@ export const configEnum = {
     return channels;
   },
 
-  /** In DEBUG, whoever sends frames may log them. */
+  /** In DEBUG, messages to the servers may be logged. */
   getDevMode(): DEV_MODE_ENUM {
     return DEV_MODE_ENUM.RELEASE;
   },
@@ -181,7 +181,7 @@ export const configEnum = {
     return builtInTexts[id];
   },
 
-  /** The development preview in a desktop browser. */
+  /** Whether this is the development server's page in a desktop browser. */
   isAllowChangeUrl(): boolean {
     return device.desktopBrowser && device.development;
   },

@@ -7,7 +7,7 @@ import { label, node, type Place, part, sprite } from '#engine/prefab';
 import { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 
-/** The house's colours. Dark letters stand on paper, cream ones on the night. */
+/** The game's colours. Text is dark on paper, and cream on the dark background, called night. */
 export const colour = {
   ink: 0x14202c,
   night: 0x17324a,
@@ -20,22 +20,22 @@ export const colour = {
   brown: 0x4a3521,
   cinnabar: 0xc8452f,
   green: 0x2c8a4b,
-  /** More and less than before, on the night. */
+  /** For numbers that went up or down, on dark backgrounds. */
   gain: 0x77f088,
   loss: 0xff7a66,
-  /** Letters on gold and jade buttons. */
+  /** Text on gold and jade buttons. */
   onGold: 0x5a2a12,
   onJade: 0x0f3b38,
 } as const;
 
-/** For whatever reaches from so far below the upper edge of the screen to so far above the lower one, however long it is. */
+/** Stretches a node over the height of any screen, with these distances to the upper and lower edge. */
 export const stretched = (top: number, bottom: number): Widget => part(Widget, { to: 'screen', top, bottom });
 export const wholeScreen = (): Widget => part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 });
 
 export const darkOutline = { color: colour.ink, width: 3 } as const;
 export const thinOutline = { color: colour.ink, width: 2 } as const;
 
-/** The font of titles, or in small letters a bold one: its hairlines vanish there. */
+/** The title font; small text is bold instead, because that font's thin lines would vanish. */
 const titled = (fontSize: number) => ({ fontSize, ...(fontSize < 30 ? { bold: true } : { family: 'title' as const }) });
 
 interface ButtonOptions extends Place {
@@ -60,14 +60,14 @@ function textButton(look: string, letters: number, height: number, fontSize: num
   };
 }
 
-/** The main action: one a screen. */
+/** For the main action, one per screen. */
 export const goldButton = textButton('gold', colour.onGold, 88, 32, 200);
-/** Every other action. */
+/** For all other actions. */
 export const jadeButton = textButton('jade', colour.onJade, 88, 32, 200);
 export const smallGoldButton = textButton('small/gold', colour.onGold, 64, 24, 140);
 export const smallJadeButton = textButton('small/jade', colour.onJade, 64, 24, 140);
 
-/** The same for the foot of a screen where things grow; `footButtons` places them. */
+/** Larger ones for the bottom of screens with upgrades; `footButtons` places them. */
 export const largeGoldButton = textButton('gold', colour.onGold, 104, 38, 284);
 export const largeJadeButton = textButton('jade', colour.onJade, 92, 32, 264);
 
@@ -91,7 +91,7 @@ export function dress({ node }: Button, look: 'gold' | 'jade' | 'grey'): void {
     node.find('text_btn')!.getComponent(Label)!.color = look === 'gold' ? colour.onGold : colour.onJade;
 }
 
-/** A field to write in. */
+/** A text input. */
 export function entryField(name: string, options: Parameters<typeof editbox>[1]): Node {
   return editbox(name, {
     picture: 'ui/input/field',
@@ -102,12 +102,11 @@ export function entryField(name: string, options: Parameters<typeof editbox>[1])
   });
 }
 
-/** A picture to press. */
 export function iconButton(name: string, picture: string, place: Place = {}, ...children: Node[]): Node {
   return sprite(name, picture, { ...place, with: [part(Button), ...[place.with ?? []].flat()] }, ...children);
 }
 
-/** An entrance at the side of a screen, 100 high: its picture, its name below. */
+/** A door at the side of a screen, 110 high: a picture with its name below. */
 export const sideDoor = (name: string, picture: string, text: string | number, place: Place): Node =>
   node(
     name,
@@ -118,7 +117,7 @@ export const sideDoor = (name: string, picture: string, text: string | number, p
 
 type TextOptions = Parameters<typeof label>[2];
 
-/** A question mark; `size`: its diameter. */
+/** `size`: diameter. */
 export const helpButton = (at: readonly [number, number], size: number): Node =>
   iconButton(
     'btn_help',
@@ -127,12 +126,11 @@ export const helpButton = (at: readonly [number, number], size: number): Node =>
     label('', '?', { at: [0, 1], fontSize: 0.56 * size, bold: true }),
   );
 
-/** A text on paper. */
 export function paperText(name: string, text: string | number, options: TextOptions = {}): Node {
   return label(name, text, { color: colour.brown, ...options });
 }
 
-/** In place of rows that don't come yet; the panda waits, too. */
+/** Shown instead of an empty list, with a panda above it. */
 export function emptyText(
   name: string,
   text: string | number,
@@ -143,17 +141,17 @@ export function emptyText(
   return made;
 }
 
-/** A text on the night or on a scene. */
+/** A text on a dark background or over a scene. */
 export function nightText(name: string, text: string | number, options: TextOptions = {}): Node {
   return label(name, text, { color: colour.cream, outline: darkOutline, ...options });
 }
 
-/** The same in the letters of titles. */
+/** The same in the title font. */
 export function heading(name: string, text: string | number, options: TextOptions = {}): Node {
   return nightText(name, text, { ...titled(options?.fontSize ?? 40), ...options });
 }
 
-/** The title of a part of the paper. */
+/** The title of a section on paper. */
 export function paperTitle(name: string, text: string | number, place: Place = {}): Node {
   const title = paperText(name, text, { size: [210, 42], family: 'title', fontSize: 30 });
   return sprite('', 'ui/title/line', { ...place, size: [440, 36] }, title);
@@ -170,7 +168,7 @@ export function tag(
   return sprite(name, `ui/tag/${look}`, { size: [64, 32], ...place }, word);
 }
 
-/** Pressed onto what is done; `letters` names its words. */
+/** A stamp on something that is done, like a row of rewards; `letters`: name of its text node. */
 export function stamp(name: string, text: string | number, place: Place = {}, letters = ''): Node {
   const words = label(letters, text, { size: [120, 40], fontSize: 29, bold: true, color: colour.cinnabar });
   return sprite(name, 'ui/stamp', { angle: 8, ...place }, words);
@@ -193,9 +191,9 @@ export function bar(
   );
 }
 
-/** More than any notch covers. */
+/** px; no notch is higher. */
 const NOTCH = 160;
-/** A bar at an end of the screen keeps clear of the notch there: this goes on beneath it, from `y`. */
+/** Continues a bar at the top or bottom, which keeps clear of the notch, to the screen's edge; `y`: where it starts. */
 export const barEnd = (end: 'top' | 'bottom', y = 0): Node =>
   sprite('', `ui/bar/${end}/end`, { at: [0, end === 'top' ? y + NOTCH / 2 : y - NOTCH / 2], size: [2600, NOTCH] });
 

@@ -19,8 +19,8 @@ import { instantiate, node, type Prefab, sprite } from '#engine/prefab';
 import type { Goods } from '#ui/goods/goods';
 
 /**
- * How prefabs are shown with something in them, by their path: what a feature's `samples.ts` exports. A prefab that
- * needs nothing has no entry.
+ * What a feature's `samples.ts` exports: path of a prefab -> function that shows it with content. Prefabs that need no
+ * content have no entry.
  */
 export type Samples = Record<string, () => void | Promise<void>>;
 
@@ -40,24 +40,24 @@ const ITEMS = [
   42114,
 ];
 
-/** So many different objects, each more often than the one before. */
+/** `count` different objects, in growing numbers. */
 export const sampleGoods = (count: number): Goods[] => ITEMS.slice(0, count).map((id, i) => ({ id, count: 5 ** i }));
 
-/** A stack in the bag. */
+/** The record of an item in the bag. */
 export const sampleStack = (id: number, count: number): ObjectRecord => ({
   getBase: () => clientdb.instance.getData('item')![id],
   getCount: () => count,
   setCount: () => {},
 });
 
-/** Lays something over the game, beneath its popups, in place of the last sample. */
+/** Shows nodes above the game and below its popups; replaces the last sample. */
 export function layOut(...shown: Node[]): void {
   const scene = engine.scene!;
   scene.find('sample')?.destroy();
   scene.insert(node('sample', {}, ...shown), scene.find('tips')!.siblingIndex);
 }
 
-/** A widget several times on one sheet, each filled by another case. */
+/** Shows a widget once for each case, side by side; `count` per line. */
 export function board<T extends Component>(
   prefab: Prefab,
   type: Class<T>,

@@ -6,7 +6,7 @@ import { Node } from '#engine/node';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { basescene } from '#ui/views/basescene';
 
-/** For tests and samples: the client after loading, with the shipped tables, texts and prefabs, and an empty scene. */
+/** For tests and samples: loads tables, texts and prefabs, and runs an empty scene. */
 export async function loadGame(): Promise<void> {
   const res = resmanager.instance;
   res.init();

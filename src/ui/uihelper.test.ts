@@ -83,7 +83,7 @@ test('a hero speaks above the lowered music; only its own button ends the line',
   play(0.2);
   expect(await heard()).toEqual([false, 1]);
 
-  // Stopped before the clip was there.
+  // Stopped before the clip was loaded.
   ui.playPetSay(first, hero);
   ui.stopPetSay(first);
   expect(await heard()).toEqual([false, 1]);

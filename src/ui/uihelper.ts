@@ -19,7 +19,7 @@ declare module '#engine/node' {
   }
 }
 
-/** Letters by quality: on paper, on the night. */
+/** Text colours by quality: on paper, and on dark backgrounds. */
 const colours: Record<number, readonly [string, string] | undefined> = {
   1: ['48321D', 'FFEAB2'],
   2: ['00520C', '77F088'],
@@ -37,22 +37,22 @@ const colours: Record<number, readonly [string, string] | undefined> = {
 };
 
 const within = (value: number, most: number) => Math.min(most, Math.max(1, Math.floor(value) || 1));
-/** A picture family with one look a quality; six awake levels count as one quality more. */
+/** Pictures that exist once for each quality. Each `PET_UP_QUALITY_AWAKE` awakenings count as one quality more. */
 const byQuality = (family: string) => (quality: number, awake?: number) =>
   `ui/${family}/${within(quality + Math.floor((awake || 0) / commondefine.PET_UP_QUALITY_AWAKE), 8)}`;
 const byKind = (family: string) => (kind: number) => `ui/${family}/${within(kind, 4)}`;
 
 const serial = (id: number) => id % 10000;
 
-/** Size of the button around which `ui_button` is drawn. */
+/** Size of the button that the effect `ui_button` fits. */
 const GLOWING = { width: 198, height: 71 };
 
-/** The drawing's name in an object's row. */
+/** The name of an object's picture, from its row. */
 export function codeOf(row: { code1?: string; code?: string; icon?: string }): string {
   return row.code1 || row.code || row.icon || '';
 }
 
-/** How the interface names its pictures, and small things that many screens need. */
+/** Paths of the interface's pictures, and small helpers for many screens. */
 export class uihelper {
   static readonly instance = new uihelper();
 
@@ -77,7 +77,7 @@ export class uihelper {
   readonly getEquipUpQualityByQuality = byQuality('pip');
   readonly getEquipInfoBgResByQuality = byQuality('banner');
   readonly getBigFragmentResByQuality = byQuality('disc');
-  /** Ground and frame of half-length portraits. */
+  /** Background and frame of half-length portraits. */
   readonly getBanShengBgRes = byQuality('card');
   readonly getBanShengFgRes = byQuality('front');
   readonly getCampIconFgRes = byKind('camp');
@@ -85,12 +85,12 @@ export class uihelper {
   readonly getPetDeviationRes = byKind('trade');
   readonly getArtifactTypeRes = byKind('trade');
 
-  /** Another star every five levels. */
+  /** The star changes its colour after every five levels. */
   getFashionStarRes(star: number, base = 5): string {
     return this.getPetIconStarRes(base + Math.ceil(star / 5) - 1);
   }
 
-  /** The skeleton around a magic instrument. */
+  /** The effect around a magic instrument. */
   getFaQiQualitySpine(quality: number): string {
     return { 8: 'ui_0001', 7: 'ui_0002', 6: 'ui_0002', 5: 'ui_0003', 4: 'ui_0004' }[quality] ?? 'ui_0005';
   }
@@ -113,15 +113,15 @@ export class uihelper {
     return `icon/headshot/${this.getFaceCodeByID(faceID)}`;
   }
 
-  /** A code: its picture is `icon/headframe/` with it. */
+  /** Only the name: the picture's path is `icon/headframe/` and this. */
   getFaceFrameResByID(frameID: number): string {
     const frames = clientdb.instance.getData('faceframe');
     return (frames?.[frameID] ?? frames?.[1])?.faceFrame ?? '';
   }
 
-  // --- qualities in letters
+  // --- names and colours of qualities
 
-  /** Six digits for rich text. Set 0 is for paper, set 1 for dark grounds. */
+  /** Six digits for rich text. Set 0 is for paper, set 1 for dark backgrounds. */
   getLabelColorHexByQuality(quality: number, set: 0 | 1 = 0): string | undefined {
     return colours[quality]?.[set];
   }
@@ -140,7 +140,7 @@ export class uihelper {
 
   // --- marks on nodes
 
-  /** Gives a node its red point once, hidden; `node.store.redPoint` shows and hides it. */
+  /** Adds a hidden red point to a node, if it has none yet; set `node.store.redPoint.active` to show it. */
   addRedPoint(node: Node, pos: Point, scale?: number, callback?: (redPoint: Node) => void): void {
     let point = node.store.redPoint;
     if (!point) {
@@ -159,12 +159,12 @@ export class uihelper {
     return kindOf(id) === commondefine.T_TREASURE ? cornerBadge('full', 'red', 101152) : null;
   }
 
-  /** The badge "in the team": each mode has a team of its own, so nobody wears it. */
+  /** The badge "in the team". Each mode has its own team, so there is none. */
   getInTeamNode(_id: number): Node | null {
     return null;
   }
 
-  /** The glow of a button that waits for the player, as large as that: `eftBtn(button.node).show(true)`. */
+  /** A glow around a button that the player should press: `eftBtn(button.node).show(true)`. */
   eftBtn(node: Node): lateeffect {
     const glow = node.add(new Node('eft'));
     [glow.scaleX, glow.scaleY] = [node.width / GLOWING.width, node.height / GLOWING.height];
@@ -173,7 +173,7 @@ export class uihelper {
 
   // --- labels and buttons
 
-  /** Counts whole numbers up or down; `format` has "{0}" for the number, `short` writes ten-thousands. */
+  /** Counts a label up or down in whole numbers; "{0}" in `format` is the number, `short` writes "123万". */
   createLabelChangeAct(
     label: TextBase,
     from: number,
@@ -215,7 +215,7 @@ export class uihelper {
     return this.getTeamPosOpenList().filter((open) => open < level).length;
   }
 
-  /** The training limit's growth: a power with one factor fewer than `n`. */
+  /** `base` to the power of `n` - 1, for the growth of the training limit. */
   pow(base: number, n: number): number {
     return base ** Math.max(0, Math.ceil(n) - 1);
   }

@@ -11,7 +11,7 @@ type Level = Row<'wuxueEffect1'> | Row<'wuxueEffect2'> | Row<'wuxueSkill1'> | Ro
 
 interface Art<R extends Level> {
   levels: R[];
-  /** The one that the player has. */
+  /** The level that the player has. */
   level: number;
   /** Fight points of a level. */
   worth: number;
@@ -59,7 +59,7 @@ export class Arts implements System {
     return grew;
   }
 
-  /** First the level that gives most for its price. */
+  /** Raises first the art that gives most for its price. */
   #raise(player: Player, arts: Art<Exclude<Level, Row<'wuxueSkill2'>>>[], mission?: number): boolean {
     for (let grew = false; ; grew = true) {
       const next = arts

@@ -52,7 +52,7 @@ export class Beasts implements System {
     return this.#beasts.filter((beast) => beast.isActive);
   }
 
-  /** The lowest of those that can still learn. */
+  /** Raises the lowest beast that can still learn. */
   readonly #feed = (player: Player): boolean => {
     const next = this.#tame.filter((beast) => beast.level < beast.starMaxLv).sort((a, b) => a.level - b.level)[0];
     if (!next || !player.raise(costs(db.getAnlLvCfgByLv(next.level + 1), 'costId#', 'costNum#', 2), 808)) return false;
@@ -69,7 +69,7 @@ export class Beasts implements System {
     return !!next;
   };
 
-  /** The noblest first, a raise of each point that isn't full. */
+  /** Raises each point that isn't full, of the beast with the highest quality first. */
   readonly #soul = (player: Player): boolean => {
     for (const beast of [...this.#tame].sort((a, b) => b.quality - a.quality)) {
       const { baseID, soulLevel, soulLevelPoint } = beast;

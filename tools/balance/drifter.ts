@@ -16,19 +16,19 @@ const HALF_A_DAY = 43_200;
 
 type Grow = (thumb: Thumb) => Promise<void>;
 
-/** What he does where an obtain way leads. */
+/** What he improves where an obtain way leads, by the id of the way. */
 const places: Readonly<Record<number, Grow>> = {
   ...{ 3: hero, 6: gear, 7: gear, 47: gear, 48: gear, 56: gear, 8: gems, 17: instruments, 49: instruments },
   ...{ 16: looks, 20: arts, 84: beasts },
 };
-/** Those that he finds by himself. */
+/** The obtain ways of the screens that he opens by himself. */
 const liked = [3, 6, 8, 16, 17, 20, 84];
 
 const power = () => petmanager.instance.getTeamFightPoint();
 
 /**
- * Ignores quests, missions, events and shops: he takes idle rewards and letters, fights until he is beaten, follows the
- * result's counsel once a visit, and looks once a day into a screen that he likes. The real client plays for him.
+ * Ignores quests, missions, events and shops. He takes idle rewards and letters, fights until he loses, follows the
+ * advice on the result once a visit, and once a day opens one of the screens that he likes. He uses the real client.
  */
 export class Drifter {
   readonly #random: () => number;
@@ -78,7 +78,7 @@ export class Drifter {
     return numbers;
   }
 
-  /** Until he is beaten. */
+  /** Wins stages until one is too hard. */
   async #fight(): Promise<void> {
     const next = () => levelmanager.instance.getCurMapId() + 1;
     while (power() >= needed(next())) await this.client.win(next());

@@ -66,7 +66,7 @@ export class Equipment implements System {
     return true;
   };
 
-  /** With the better stones as long as there are some. */
+  /** Uses the better stones as long as there are some. */
   readonly #star = (player: Player): boolean => {
     const slot = this.#lowest(({ star }) => star);
     const row = db.getData('equipstar')![slot.baseID][slot.star + 1];

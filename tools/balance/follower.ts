@@ -17,7 +17,7 @@ const ways: Readonly<Record<string, readonly number[]>> = {
 
 const MARKET = 25;
 
-/** Somebody who takes what waits for him, grows only where the beginner's present task leads, and buys only there. */
+/** A player who takes all rewards that wait, but grows and buys only where the beginner's present task leads. */
 export class Follower extends FreePlayer {
   /** The systems, first the one that he has left alone longest. */
   readonly #order = new Set(Object.keys(ways));
@@ -36,7 +36,7 @@ export class Follower extends FreePlayer {
     return isLed;
   }
 
-  /** A task has sent him there: the result's counsel leads to what helps most. */
+  /** If a task asks for the next stage, he follows the advice after the defeat, to the system left alone longest. */
   protected override beaten(): void {
     const isOpen = (system: string) => clientdb.instance.getData('obtainway')![ways[system][0]].openLevel <= this.level;
     const isSent = [1001, 1002].includes(this.tasks[0]?.condType);

@@ -30,7 +30,7 @@ const power = new petcalculatemanager();
 /** Fight point that a stage is built for; a good player wins with a little less. */
 export const needed = (stage: number) => 0.95 * (4500 + 2000 * stage + 22 * stage ** 3);
 
-/** Missions that whoever comes every day gets on with: journeys, boxes, letters, the altar, treasures. */
+/** What a player who comes every day does for missions, by type: journeys, boxes, letters, the altar, treasures. */
 const DAILY = { 103: 1, 104: 2, 105: 4, 106: 1, 2021: 1, 3401: 1, 3501: 2 };
 
 /** Plays half an hour a day, in two visits, and spends all that it gets. */
@@ -66,17 +66,17 @@ export class FreePlayer extends Player {
   readonly tasks = [...rows('newbietask')];
   #chests = 0;
   #purchases = 0;
-  /** What he still carries today. */
+  /** The merchant's goods of today, until they are bought. */
   #merchant?: Offer;
 
   /** Visits of the day at which nothing could be raised. */
   idleVisits = 0;
-  /** Told when a stage is won for the first time, before its rewards. */
+  /** Called when a stage is won for the first time, before its rewards. */
   onStage: (stage: number) => void = () => {};
 
   // --- what the hero is
 
-  /** The sum, all of it or without one system. */
+  /** The attributes from all systems, or from all but one. */
   sum(without?: string): AttributeMap {
     const grown = Object.fromEntries(Object.entries(this.#given).filter(([name]) => name !== without));
     return power.getAttr({ grown });
@@ -124,7 +124,7 @@ export class FreePlayer extends Player {
     return true;
   }
 
-  /** The next stage is still too hard. */
+  /** Called when the next stage is still too hard. */
   protected beaten(): void {}
 
   protected get buys(): boolean {
@@ -249,7 +249,7 @@ export class FreePlayer extends Player {
   #shop(): void {
     if (!this.buys) return;
     this.did(601);
-    // Coins and stones of broken equipment for materials, two offers in turn.
+    // Exchanges coins and the stones of broken equipment for materials, two offers in turn.
     for (const shop of ['shop_knight', 'shop_decompose'] as const) {
       const [first, second] = rows(shop);
       for (let i = 0; ; i++) {

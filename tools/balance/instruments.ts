@@ -29,7 +29,7 @@ export class Instruments implements System {
     return this.#rise(player);
   }
 
-  /** All that have the progress, by one press. */
+  /** Raises all that have enough progress, as one press does. */
   #rise(player: Player): boolean {
     const { steps } = player;
     for (const [id, progress] of this.#progress) {

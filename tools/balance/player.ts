@@ -33,7 +33,7 @@ export interface System {
   attributes(player: Player): AttributeMap;
 }
 
-/** Somebody who plays for free and spends everything at once: what belongs to all systems alike. */
+/** A player who pays nothing and spends everything at once: the part that all systems need. */
 export class Player {
   level = 1;
   #experience = 0;
@@ -73,7 +73,7 @@ export class Player {
     else if (id) this.#things.set(id, this.count(id) + count);
   }
 
-  /** The same from somewhere that the balance sheet names; boxes are opened. */
+  /** Gives goods and notes their source for the balance sheet. Boxes are opened. */
   earn(source: string, goods: readonly Goods[]): void {
     this.income[source] ??= {};
     const sum = this.income[source];

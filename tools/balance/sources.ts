@@ -16,7 +16,7 @@ const share = (goods: readonly Goods[], part: number) => goods.map(([id, count])
 const awards = (list: { awardObjID: number[]; awardObjNum: number[] }[]) =>
   list.flatMap((row) => pairs(row.awardObjID, row.awardObjNum));
 
-/** Goals that whoever comes every day reaches by the end of a round. */
+/** For goals that a player who comes every day reaches by the end of a round: the mean per day. */
 const evenly =
   (id: string, count: string) =>
   ({ cases, days = 1 }: Activity): Goods[] =>
@@ -25,7 +25,7 @@ const evenly =
       1 / days,
     );
 
-/** What a day of each kind of activity brings, on the average, whoever comes every day and pays nothing. */
+/** What a day of each kind of activity brings on average to a player who comes every day and pays nothing. */
 const kinds: Record<number, (activity: Activity, day: number, player: Player) => Goods[]> = {
   /** Sign-in, by the day of its cycle. */
   1: ({ cases }, day) => {
@@ -64,7 +64,7 @@ const kinds: Record<number, (activity: Activity, day: number, player: Player) =>
   /** The free digs of the gold mine. */
   104: () => [[GOLD, 12_000]],
 
-  /** All of a day in the first week. */
+  /** All tasks and boxes of a day in the first week. */
   103: ({ cases, extras, days = 1 }, day) => {
     const tasks = Object.values(cases).filter((task) => task.condType && task.day === day);
     const boxes = Object.values(extras!).filter(({ progress }) => Math.ceil((days * progress) / 100) === day);
@@ -136,7 +136,7 @@ export const sources: Record<string, Source> = {
       ),
     ),
 
-  /** A step is done by the time the next one shows. */
+  /** A step counts as done when the next one appears. */
   achievements: (player) => {
     const steps = rows('activityachieve');
     const next = (ID: number) => steps.find(({ lastID }) => lastID === ID)?.needLevel ?? Infinity;

@@ -74,7 +74,7 @@ export class Fighter {
   readonly role: Role;
   readonly #player: FreePlayer;
   #toll = new Toll();
-  /** How long the last fight is to be seen. */
+  /** Seconds for which the last fight would be shown. */
   #seconds = 0;
 
   constructor(seed: number) {
@@ -93,7 +93,7 @@ export class Fighter {
     return this.#player.fightPoint();
   }
 
-  /** The next evening: what he has become by himself. */
+  /** Goes on to the next evening, after a day of the free player without these modes. */
   grow(): void {
     const { role } = this;
     const player = this.#player;
@@ -120,7 +120,7 @@ export class Fighter {
     return this.#toll;
   }
 
-  /** Fights once; whether he won. Nobody can who isn't allowed to. */
+  /** Fights once. Returns whether he won; a fight that is refused isn't won. */
   fight(type: G_BATTLE_TYPE_TAB, report: () => { battleResult?: number; dropData?: readonly Drop[] }): boolean {
     return !!attempt(() => {
       Pet.requests.queryTeamAttr(this.role, type);

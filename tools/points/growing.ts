@@ -81,7 +81,7 @@ export async function gear(thumb: Thumb): Promise<void> {
   const spare = equipment.getUnequippedAndUnlockList().map((piece) => piece.getID());
   if (spare.length) await thumb.press(() => Server.Equip.decompose(spare));
 
-  // The lowest first; what it can't pay, others may.
+  // The lowest slot first; if its price is too high, the others may still be possible.
   const worn = (measure: (slot: equipslotdata) => number) =>
     open.filter(({ equip }) => equip).sort((a, b) => measure(a) - measure(b));
   const ways: [(slot: equipslotdata) => number, (slot: equipslotdata) => unknown][] = [

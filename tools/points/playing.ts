@@ -15,14 +15,14 @@ import { type Thumb, upTo } from './thumb';
 const { ARENA_BASE, ARENA_ONLINE } = SYS_VIEW_ENUM;
 
 const { BattleTower, BattleDailyCopy, BattleTrialRoad, BattleArena, BattleOnline } = G_BATTLE_TYPE_TAB;
-/** What clients tell of their battles; the servers reckon them themselves. */
+/** In place of what clients send about their battles: the servers calculate them. */
 const none = {} as never;
 
 /** A battle that goes by itself. */
 const fight = (thumb: Thumb, type: number, tell: () => unknown) =>
   thumb.press(() => Server.Pet.queryTeamAttr(type, {}), tell);
 
-/** Goes wherever the market and the trials call. */
+/** Plays all that the market and the trials offer. */
 export async function play(thumb: Thumb): Promise<void> {
   for (const part of [towers, copies, road, duels, chases]) await part(thumb);
   await thumb.press(() => Server.Recruit.drawMedium(0));
@@ -93,7 +93,7 @@ async function duels(thumb: Thumb): Promise<void> {
   }
 }
 
-/** Those that the thumb would steer. */
+/** Battles in which the player would steer. */
 async function chases(thumb: Thumb): Promise<void> {
   await thumb.each(upTo(5), () => Server.GoldBoss.challenge(5, 60));
   for (let fights = 0; fights < 3; fights++) {

@@ -4,7 +4,7 @@ import { eventmanager } from '#data/events/eventmanager';
 
 type Send = () => unknown;
 
-/** Asks the servers for all that buttons ask for, and sees what is refused. */
+/** Sends the requests of buttons, and counts those that are refused. */
 export class Thumb {
   #refused = 0;
 
@@ -12,7 +12,7 @@ export class Thumb {
     eventmanager.getInstance().on(NET_EVT.ERROR_CODE, () => this.#refused++, this);
   }
 
-  /** One after the other; whether anything was granted. */
+  /** Sends them one after another. Returns whether any was granted. */
   async press(...sends: Send[]): Promise<boolean> {
     if (!sends.length) return false;
     this.#refused = 0;
@@ -26,7 +26,7 @@ export class Thumb {
     return this.press(...list.map((one) => () => send(one)));
   }
 
-  /** What there is to press then, as long as something is granted. */
+  /** Repeats this as long as something is granted; the list is made anew each time. */
   async often(sends: () => Send[]): Promise<void> {
     for (let most = 300; most > 0 && (await this.press(...sends())); most--);
   }

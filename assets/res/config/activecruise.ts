@@ -1,7 +1,7 @@
 import { INSTRUMENT_LOT, JUNIOR_ORDER } from '#data/goods';
 import { numbered, table } from './balance/table';
 
-/** Four chapters in the land of each chapter of the main line. */
+/** The journey's chapters: four in the land of each chapter of the main line. */
 const names = [
   ['青萍州', '云梦州', '芦溪州', '莲津州'],
   ['落雁州', '丹枫州', '栖霞州', '枕松州'],
@@ -15,7 +15,7 @@ const names = [
   ['昆仑州', '玄圃州', '天阙州', '太初州'],
 ];
 
-/** What can be found on the way, each of them once, and what the chapter's lord guards. */
+/** What the player finds on the way, each only once, and what he gets for beating the chapter's lord. */
 const road = [
   [INSTRUMENT_LOT, 2],
   [JUNIOR_ORDER, 1],
@@ -43,7 +43,7 @@ export default table(
       return {
         ...{ Id: i + 1, name, bossRes: `headshot_${1000 + land}`, rewardId: [2_003_000 + land] },
         ...{ mapFile: `gather_map_xunyou${land}_1`, music: `zhandou${land}`, time: 60, level: 31_001 + i },
-        // So many points lead through it: the first takes a day and a bit, the last a week.
+        // Points that the chapter takes: a little more than a day for the first one, a week for the last.
         percentNum: 233 + 33 * i,
         ...goods('rareReward', 'itemNum', road),
         ...goods('bossRewardId', 'rewardNum', lord),

@@ -8,7 +8,7 @@ import { rowsOf, table } from './balance/table';
 const SKILL = 2;
 const percent = (value: number) => `${+(value / 100).toFixed(3)}%`;
 
-/** Those of heroes who have joined: they never fight, their skills help the protagonist. */
+/** Skills of the heroes who have joined. They never fight themselves; their skills help the protagonist. */
 const ofHeroes = () =>
   rowsOf('pet', people).flatMap(({ ID, quality }) =>
     (skillsOf[ID] ?? []).map(([name, code], i) => {
@@ -24,7 +24,7 @@ const ofHeroes = () =>
     }),
   );
 
-/** Those that the blows of the formation copy's bosses call. */
+/** Skills of the bosses in the formation copy. */
 const ofBosses = () =>
   maps.flatMap((map) => counted.map((skill, i) => ({ id: skillOf(map, i), type: SKILL, ...skill })));
 

@@ -1,6 +1,6 @@
 import { numbered, table } from './balance/table';
 
-/** The least quality of each who goes. Some teams keep guard in the secret realms. */
+/** Each digit is the least quality of one hero in the team. Some of these teams guard the secret realms. */
 const teams = '33 333 43 44 433 443 444 54 544 55 554 555 65 655 665 666'.split(' ');
 
 const names = ['', '白色', '绿色', '蓝色', '紫色', '橙色', '红色'];

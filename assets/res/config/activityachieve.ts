@@ -22,12 +22,12 @@ import { table } from './balance/table';
 
 interface Series {
   code: string;
-  /** A row of `missiondesc`, and the way there. */
+  /** A row of `missiondesc`, and the obtain way that leads there. */
   type: number;
   jump: number;
   text: (goal: number) => string;
   goals: number[];
-  /** The role levels at which players get so far. */
+  /** The role levels at which players reach these goals. */
   levels: number[];
   /** Besides crystals: an item, and how much more of it each step brings. */
   gift: [id: number, count: number];

@@ -11,7 +11,7 @@ import {
 } from '#data/goods';
 import { table } from './balance/table';
 
-/** What the merchant carries for heroes of these levels: an item, how many a lot has, and its regular price. */
+/** The merchant's goods for these role levels: an item, how many are in a lot, and the regular price of a lot. */
 const packs = [
   {
     levels: [1, 50],
@@ -49,7 +49,7 @@ const packs = [
   },
 ];
 
-/** The more lots at once, the seldomer. */
+/** Larger offers are rarer. */
 const sizes = [
   { lots: 1, eventChance: 200 },
   { lots: 2, eventChance: 150 },

@@ -2,7 +2,7 @@ import { artifacts, type Basic, FOUR, part } from './balance/curves';
 import { range, table } from './balance/table';
 
 const main = [...FOUR, 1003, 1004];
-/** All that a formation battle reckons with. */
+/** All attributes that count in formation battles. */
 const second = [...FOUR, ...range(1006, 1001), ...range(1029, 1022)];
 const qualities = [3, 4, 5, 6];
 

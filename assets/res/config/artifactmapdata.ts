@@ -5,7 +5,7 @@ import { BOSS, bossTeamAt, teamAt } from './balance/formations';
 import { numbered, range, rowsOf, table } from './balance/table';
 
 const FLOORS = 20;
-/** Who can keep guard there, by the quality of a floor: from three purple ones to three red ones. */
+/** Rows of `activetaskcondition` for the guards of a floor, by its quality: three purple heroes to three red ones. */
 const GUARDS = [7, 9, 12, 14, 16];
 /** The two war souls of each place. */
 const souls = [
@@ -15,10 +15,10 @@ const souls = [
   [6, 8],
 ];
 
-/** The chapter in whose land each lies. */
+/** The chapter in whose land each place lies. */
 const lands = [4, 3, 7, 8];
 
-/** Small ones, more of them, and at last the lord of the land alone. Who lives there takes turns. */
+/** Three waves: a few small foes, more of them, and the land's boss alone. The foes change from floor to floor. */
 function waves(level: number, land: number, floor: number): number[][] {
   const only = (team: number[], ...slots: number[]) => team.map((id, i) => (slots.includes(i + 1) ? id : 0));
   return [
@@ -42,7 +42,7 @@ export default table(
     rowsOf('artifactmap', artifactmap).flatMap(({ id, name }, group) =>
       range(FLOORS).map((floor) => {
         const quality = 2 + Math.floor((floor - 1) / 4);
-        // Pieces of that quality, the plainest being 3; a blade and a shield of either soul in turn.
+        // One piece of either soul, of the floor's quality but at least 3; blades and shields take turns.
         const rank = Math.max(0, quality - 3);
         const pieces = souls[group].map((soul) => 90000 + 100 * soul + 2 * rank + 1 + (floor % 2));
         const rewards = [

@@ -7,7 +7,10 @@ const [FEET, MIDDLE, HEAD] = [
   [0.5, 1.35],
 ];
 
-/** What buffs show on their bearers, and shields when they take a blow, by the number of the buff or skill: `imgRes` flies up, `music` rings, the rest names an aura. */
+/**
+ * What buffs show on their bearers, and shields when they take a blow (`blockEftID`): `imgRes` is a picture that flies
+ * up, `music` a sound, the rest are auras.
+ */
 export default table(
   {
     int: 'ID',

@@ -18,10 +18,10 @@ export default table(
       ...levels.map((effects, i) => ({
         level: i + 1,
         time: typeof time === 'number' ? time : time[i],
-        // The display of its own number, if there is one.
+        // The row of `battleres` with the same number, if there is one.
         bResID: shown.has(id) ? id : 0,
         effectID: effects.map((_, place) => effectID(id, i + 1, place)),
-        // Only a step later: a blow that ends the buff counts first.
+        // It follows one step later, so that a blow that ends the buff counts first.
         ...(next && { endBuff: [next(i + 1)], endPct: [10000], endTime: [1] }),
       })),
     ]),

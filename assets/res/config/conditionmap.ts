@@ -3,15 +3,15 @@ import { share } from './balance/formations';
 import { numbered, table } from './balance/table';
 import { chapters, roadLevel, stagesIn } from './balance/trialroad';
 
-/** What the first and the last chapter ask of the main line. */
+/** What opens the first and the last chapter: the number of a main line stage times `STEP` of `trialroad.ts`. */
 const [FIRST, LAST] = [160, 1200];
 
-/** Mounts come at this level; before it beasts get the food. */
+/** From this level on the food is for mounts, before it for beasts. */
 const MOUNTED = 30;
-/** In these a day's share is paid. */
+/** So many sweeps together pay a day's share. */
 const SWEEPS = 2;
 
-/** Orders of the summons, box after box. */
+/** Summoning orders in the three boxes. */
 const boxes = [
   [JUNIOR_ORDER, 1],
   [SENIOR_ORDER, 1],

@@ -4,7 +4,7 @@ import { numbered, range, table } from './balance/table';
 import { chapters, landOf, roadLevel, stagesIn } from './balance/trialroad';
 import { teamIDs } from './multipleteam';
 
-/** What a victory has to be like for its stars. */
+/** The conditions for the three stars of a victory. */
 const stars = [
   { kind: 1, param: [], desc: '战胜对手' },
   { kind: 2, param: [9], desc: '在{0}回合内获胜' },
@@ -31,7 +31,7 @@ export default table(
           ...numbered('desc', stars, ({ desc }) => desc),
           ...numbered('starReward', stars, () => TRAINING_PILL),
           ...numbered('rewardNum', stars, () => 5),
-          // The mightiest of them.
+          // The strongest foe of the team.
           petID: Math.max(...team.filter(Boolean).map((id) => readFoe(id).petID)),
           ...(isLast ? { monstercount: 2, ...numbered('team', teamIDs(chapter)) } : numbered('monster', team)),
         };

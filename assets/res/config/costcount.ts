@@ -1,6 +1,6 @@
 import { range, table } from './balance/table';
 
-/** What something costs that gets dearer with each time it is bought: up to which time, and how many diamonds. */
+/** Prices that rise with each purchase: up to which purchase, and how many diamonds. */
 // biome-ignore format: a row a line
 const PRICES: Record<number, readonly (readonly [last: number, cost: number])[]> = {
   // Digging in the gold mine

@@ -7,7 +7,7 @@ const LAST = 999;
 
 /** Highest role level that each row serves. */
 const jianghuLevels = [20, 25, 30, 45, 50, 55, 65, 75, 300, ...range(10).map((n) => 300 + 20 * n), LAST];
-/** What a chest may hold, in words for paper. */
+/** What a chest may hold, as text in colours for paper. */
 const odds = (name: string, percent: number, colour: string) => `<color=#${colour}><b>${name}</b></color> ${percent}%`;
 const [orange, purple, blue] = [4, 3, 2].map((rarity) => equipment.rarityWeights[rarity] / 10);
 const pieces = [odds('橙色装备', orange, 'b4601a'), odds('紫色装备', purple, '7444b0')];

@@ -14,7 +14,7 @@ const rows = () =>
     ),
   );
 
-/** The tenth parameter is called 20. */
+/** The column of the tenth parameter is `param20`. */
 const cells = (params: Row['params']) =>
   Object.fromEntries(params.map((param, i) => [`param${i < 9 ? i + 1 : 20}`, String(param)]));
 

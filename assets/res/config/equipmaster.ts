@@ -1,7 +1,7 @@
 import { equipment, FOUR, parts } from './balance/curves';
 import { numbered, range, table } from './balance/table';
 
-/** Stages, and how far the level that all four pieces need rises with each. */
+/** Number of stages, and by how many levels all four pieces must rise for each. */
 const masters = [
   { kind: 1, stages: 100, step: 10 },
   { kind: 3, stages: 30, step: 2 },

@@ -20,7 +20,7 @@ export default table(
         arrachPer: equipment.extraScale(quality),
         ...(quality && {
           costId1: GRADE_STONE,
-          // Two digits for the grade, after that of the first cost.
+          // The columns are named `costNum1` and two digits for the grade.
           ...Object.fromEntries(
             range(equipment.grades).map((grade) => [`costNum${100 + grade}`, equipment.qualityStones(quality, grade)]),
           ),

@@ -2,7 +2,7 @@ import { SOUL_STONE } from '#data/goods';
 import { equipment, part, slotAttributes } from './balance/curves';
 import { range, table } from './balance/table';
 
-/** The frame that the piece's icon wears, a new one every ten levels. */
+/** The colour of the frame around the piece's icon, a new one every ten levels. */
 const lights = ['白', '绿', '蓝', '紫', '橙'];
 
 export default table(

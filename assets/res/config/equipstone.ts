@@ -4,7 +4,7 @@ import { range, table } from './balance/table';
 const names = ['生命宝石', '攻击宝石', '防御宝石', '回复宝石'];
 const codes = ['topaz@red', 'fire-gem@gold', 'amethyst@blue', 'emerald@green'];
 const LEVELS = 21;
-/** The colours of the qualities come round three times; a star more tells them apart. */
+/** The colours repeat every seven levels, each time with one star more. */
 const QUALITIES = 7;
 
 export default table(

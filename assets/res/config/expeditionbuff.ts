@@ -16,7 +16,7 @@ const blessings: Blessing[] = [
   ['缚刃', 'broken-arrow@rose', THEIRS, '敌方攻击', 201, [-300, -500, -800]],
 ];
 
-/** The first quality there is. */
+/** The lowest quality of a blessing. */
 const RARE = 3;
 
 export default table(

@@ -2,10 +2,10 @@ import { DIAMOND, MIND_PAGE, TRAINING_PILL } from '#data/goods';
 import { share } from './balance/formations';
 import { numbered, range, table } from './balance/table';
 
-/** Fights of a run, those that pay double counted twice. */
+/** Fights of a run; those that pay double count as two. */
 const FIGHTS = 27;
 
-/** Of so many in a run, spread evenly over the levels of its foes. */
+/** Spreads a run's goods evenly over the levels of its foes: how many come at this level. */
 const dueAt = (level: number, run: number) =>
   Math.floor((level * run) / FIGHTS) - Math.floor(((level - 1) * run) / FIGHTS);
 

@@ -2,7 +2,7 @@ import { INSTRUMENT_ESSENCE } from '#data/goods';
 import { instruments, qualityOf, tints } from './balance/instruments';
 import { table } from './balance/table';
 
-/** Essence that a full instrument's next draw turns into, by quality. */
+/** Essence that the player gets for another draw of a complete instrument, by quality. */
 const essence: Record<number, number> = { 3: 30, 4: 40, 5: 50, 6: 60, 8: 80 };
 
 export default table(

@@ -17,7 +17,7 @@ const levels: [draws: number, shown: number, ...chances: number[]][] = [
   [5000, 237000, 67.14, 22, 10, 0.8, 0.06],
 ];
 
-/** The instruments of a quality share its chance; what doesn't divide goes to the first ones. */
+/** The instruments of a quality share its chance; the first ones also get the remainder. */
 function weights(chance: number, members: number): number[] {
   const millionths = Math.round(chance * 10000);
   const share = Math.floor(millionths / members);
@@ -50,7 +50,7 @@ export default table(
         ticketNum: counts,
         itemId: DIAMOND,
         itemNum: counts.map((count) => 100 * count),
-        // So many draws at most bring one of this quality or better.
+        // After 99 draws without this quality or a better one, the 100th brings it.
         specialTimes1: 100,
         specialId1: 5,
         ...(hasRed && { specialTimes2: 1000, specialId2: 6 }),

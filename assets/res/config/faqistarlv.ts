@@ -15,7 +15,7 @@ interface Skill {
 const activeForms = [0, 5, 10, 15];
 const passiveForms = [0, 4, 8];
 const wokenForms: Record<number, number[]> = { 6: [12, 16], 8: [12, 15, 18] };
-/** Two instruments end with a skill that nobody else has, a form each. */
+/** At their last star two instruments get a skill that no other has, each in its own form. */
 const SWORD_RAIN = 36;
 const swordRain = [237001, 237002];
 
@@ -51,7 +51,7 @@ function announce(skill: Skill, before: Skill): string {
   return `招式觉醒为「${nameOf(skill)}」${kept}`;
 }
 
-/** The level of the standing buff that the first passive skill becomes: its last form at level 2. */
+/** The buff that stays when another passive skill replaces the first one: the first one's last form at level 2. */
 const standing = (family: number) => `${200 + family}+8`;
 
 export default table(
@@ -63,7 +63,7 @@ export default table(
   () =>
     instruments.flatMap((one, i) => {
       const quality = qualityOf(one);
-      // Screens show two attributes, so each instrument has two, in double measure.
+      // Screens have room for two attributes, so each instrument raises two, by twice as much.
       const attributes = i % 2 ? ([LIFE, RECOVERY] as const) : ([ATTACK, DEFENCE] as const);
       return range(instrument.stars, 0).map((star) => {
         const skill = skillAt(one, quality, star);

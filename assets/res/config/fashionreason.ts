@@ -9,7 +9,7 @@ const lines = [
   { name: '紫电', quality: 6 },
   { name: '太初', quality: 7 },
 ];
-/** Clothing, mount and wing of a line go with either of its auras. */
+/** Each line has two bonds: its clothing, mount and wing with one of these auras. */
 const auras = [
   { name: '真气', first: 195002 },
   { name: '道韵', first: 196002 },

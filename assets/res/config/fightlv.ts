@@ -1,6 +1,6 @@
 import { range, table } from './balance/table';
 
-/** Experience that leads out of the first levels; later ones take 30 more each. */
+/** Experience that each of the first levels takes; later ones take 30 more each. */
 const first = [
   10, 34, 43, 58, 73, 88, 103, 118, 133, 149, 164, 180, 196, 214, 231, 251, 270, 289, 309, 330, 352, 373, 395, 418, 442,
   466, 491, 515, 541, 567,

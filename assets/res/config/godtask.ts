@@ -24,7 +24,7 @@ function effect(god: number, level: number): [type: number, value: number] {
 }
 
 interface Task {
-  /** A mission type, so often, and the obtain way there. */
+  /** A type of mission, how often it must be done, and the obtain way that leads there. */
   type: number;
   times: number;
   way: number;

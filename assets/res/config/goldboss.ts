@@ -4,17 +4,17 @@ import { range, table } from './balance/table';
 
 const [TOAD, BOAR, GREAT_TOAD, GREAT_BOAR, GOLD_BEAST] = range(5).map(goldBeastID);
 
-/** Boars every third time, and the gold beast itself every fifth. */
+/** Every third wave has boars, and every fifth the gold beast itself. */
 const isOfBoars = (wave: number) => wave % 3 === 0;
 const chiefOf = (wave: number) => (wave % 5 === 0 ? GOLD_BEAST : isOfBoars(wave) ? GREAT_BOAR : GREAT_TOAD);
 
-/** A battle begins so many waves before the best one, early on half-way to it; this is read twice: the first are easy. */
+/** A battle begins up to so many waves before the best one, with the easier foes of as many waves earlier still. */
 const RUN_UP = 12;
 
-/** A tenth of what the idle chest brings a day to whoever holds out so long. */
+/** A tenth of what the idle chest brings in a day, for players who get far. */
 const stones = (wave: number) => Math.round(Math.min(Math.max(7 + wave / 2, 1.15 * wave - 3), 53));
 
-/** One wave each: who comes, how many, and what a day's battle pays whose best it is. */
+/** A row for each wave: who comes, how many, and a day's reward for players whose best wave it is. */
 export default table(
   {
     int: 'id startWave waveTime monsterId bossId monsterLv monsterMaxNum monsterNum times rewardItem1..4 num1..4 node_pos',

@@ -2,7 +2,7 @@ import { formationLevel } from './balance/expected';
 import { table } from './balance/table';
 import { bossLevels } from './guildfightboss';
 
-/** What opens the boxes, in plain blows of the hero whom a boss is made for. */
+/** Damage that opens the boxes, in plain blows of a hero at the boss's level. */
 const BLOWS = [5, 20, 45, 70, 95, 125, 190, 400];
 
 export default table({ int: 'ID dmgMin' }, () =>

@@ -7,7 +7,7 @@ const CHAPTERS = 10;
 
 type Goods = readonly [item: number, count: number];
 
-/** Every fifth stage has a boss; he is as hard as others of two levels more. */
+/** Every fifth stage has a boss. He is as strong as other foes two levels higher, so his level is 2 lower. */
 const isLed = (stage: number) => stage % 5 === 0;
 
 function prizeOf(stage: number): Goods[] {

@@ -1,4 +1,4 @@
 import { range, table } from './balance/table';
 
-/** Only their number counts: no foe of the limit battle has a higher level. */
+/** Only the number of rows counts: it is the highest level of foes in the limit battle. */
 export default table({ int: 'ID' }, () => range(200).map((ID) => ({ ID })));

@@ -50,7 +50,7 @@ const firstItems: [id: number, count: number][] = [
   [BEAST_CAGE, 1],
 ];
 
-/** Of the ultimate skills, by the stages that bring them in place of the chapter's item. */
+/** Scrolls of the ultimate skills, by the stage that gives them instead of its usual item. */
 const scrolls = new Map(ultimateCodes.map((_, i) => [arts.ultimateStage(i), 45301 + i]));
 
 /** The boss guards a better chest, which the player's level can open by then. */

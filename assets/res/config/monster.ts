@@ -5,7 +5,7 @@ import { goldBeastRows } from './balance/goldbeasts';
 import { blindBlow, bossBlow, foeBlow, guardBlow } from './balance/strikes';
 import { numbered, range, table } from './balance/table';
 
-/** Against the small ones of their kind. */
+/** Factors for elites, compared with small foes of the same kind. */
 const elite = { life: 9, touch: 1.5 };
 /** Guardians end the stages without a boss of their own. */
 const guardian = { hp: 2_400_000, touch: 5, slowest: 80, fastest: 140 };
@@ -77,7 +77,7 @@ const ofBosses = () =>
     })),
   );
 
-/** His life is what the servers tell. */
+/** The servers send the world boss's life. */
 const ofTheWorld = {
   ...{ ID: monsterID(bossNo(WORLD), Rank.LEADER), type: ENEMY_TYPE.世界BOSS, code: worldBoss.code, attack: 10000 },
   ...{ monstername: worldBoss.name, buffId: ['301+1'] },

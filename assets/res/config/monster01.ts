@@ -2,7 +2,7 @@ import { roleLevels } from './balance/curves';
 import { fighters, foeAt, readFoe } from './balance/formations';
 import { range, table } from './balance/table';
 
-/** Whoever can stand in a formation battle, at every level. */
+/** All who can stand in a formation battle, at every level. */
 export default table({ int: 'ID level petID', stringarray: 'buffList' }, () =>
   range(roleLevels).flatMap((level) => fighters.map((pet) => readFoe(foeAt(level, pet)))),
 );

@@ -5,13 +5,13 @@ import { goldLevels } from './balance/goldbeasts';
 import { range, table } from './balance/table';
 import { TOGETHER } from './balance/waves';
 
-/** What a touch of a plain foe takes from the hero's life; it weighs less in the first stages. */
+/** Share of the hero's life that the touch of a plain foe takes; less in the first stages. */
 const TOUCH = 0.04;
 const weight = (step: number) => (step <= 10 ? 0.48 + 0.045 * (step - 1) : Math.min(0.9 + 0.02 * (step - 10), 1.5));
 
-/** Whoever has so much of the expected strength fells a plain foe with any first skill: if he is beaten, then by a leader. */
+/** A hero with this share of the expected strength beats a plain foe with one hit of any first skill. */
 const LEAST = 0.7;
-/** For the hero of a stage, or of a place between two. */
+/** The foes for the hero of a stage; `step` may lie between two stages. */
 function stage(step: number, level = step) {
   const { attack, life, defence, element } = expectedHero(step);
   return {
@@ -23,9 +23,9 @@ function stage(step: number, level = step) {
 }
 
 /**
- * Some stages are harsher than others, by who comes and who ends them. A chapter a row, from the second on: shares of life
- * and blows that let no stage ask for much more strength than the one before it, only a chapter's boss for a little more,
- * though foes still grow with each.
+ * Some stages are harder than others because of their foes. These factors for life and blows even that out, with a row
+ * for each chapter from the second on: no stage needs much more strength than the one before it, only a chapter's boss
+ * a little more. Foes still get stronger with each stage.
  */
 const shares = [
   [1, 1, 1, 1, 1, 1, 1, 0.94, 0.88, 0.8],
@@ -44,11 +44,11 @@ function evenStage(step: number) {
   return { ...row, hp: Math.round(row.hp * share), attack: Math.round(row.attack * share) };
 }
 
-/** The journey's chapters lie so many stages apart. Whoever gets there has learnt all that he owns, and ever more. */
+/** Each chapter of the journey is made for a hero who is so many stages further in the main line. */
 const CRUISE = 2.5;
 /**
- * Some lands are harsh by those who live there: shares of life and of blows that make their lords as hard as the others,
- * by chapter; between two they change evenly, so that no chapter is easier than the one before.
+ * Some lands are harder because of their foes. These factors for life and blows make all lords equally hard, by
+ * chapter. Between two rows they change evenly, so that no chapter is easier than the one before it.
  */
 const mild = [
   [1, 1, 1],
@@ -75,14 +75,14 @@ function journey(chapter: number) {
   return { ...row, hp: Math.round(row.hp * growth * life), attack: Math.round(row.attack * blows) };
 }
 
-/** Three strike them: so many times as much life as in the stage that is like it. */
+/** Factor for the life of foes that three players strike, compared with the stage for one player. */
 const LIVES = 2.4;
 function together(chapter: number) {
   const row = stage(10 * (chapter - 1) + TOGETHER.like, 32_000 + chapter);
   return { ...row, hp: Math.round(LIVES * row.hp) };
 }
 
-/** For the hero of a role level: a blow of this share takes just so much of his life, others nearly. `hp` is a plain blow. */
+/** A blow of this percentage takes exactly that much of the hero's life, others nearly. `hp` is one plain blow. */
 const BLOW = 14;
 function worldBoss(roleLevel: number) {
   const { attack, life, defence, element, bonus } = heroAt(roleLevel);

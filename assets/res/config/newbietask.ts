@@ -30,7 +30,7 @@ type Task = [title: string, name: string, type: number, goal: number, jump: numb
 
 const SCROLL = 40013;
 
-/** First steps, each before the stage that it is needed for; what was done before counts. */
+/** First steps, each before the stage that needs it; what the player did earlier counts, too. */
 // biome-ignore format: a task a line
 const first: Task[] = [
   ['通关1-1', '击败青萍村外的第一只妖魔首领', 1001, 1, 1, [CULTIVATION, 300], [GOLD, 1000]],
@@ -81,7 +81,7 @@ const wear = (times: number): Task =>
 const dress = (stars: number): Task =>
   ['时装升星', `用流云锦为时装升星，累计${stars}次`, 3302, stars, 16, [GOLD, 1000]];
 
-/** By level: what has opened by then. */
+/** Tasks for what opens at a level. */
 // biome-ignore format: a task a line
 const opened: Readonly<Record<number, Task[]>> = {
   13: [
@@ -163,7 +163,7 @@ const opened: Readonly<Record<number, Task[]>> = {
   ],
 };
 
-/** What makes stronger day after day: only what is done on the day counts. */
+/** Things that make the player stronger each day; only what he does on the same day counts. */
 // biome-ignore format: a task a line
 const daily = {
   chests: ['每日修行', '宝箱里有灵签和经验，今日打开2个', 105, 2, 33],
@@ -180,18 +180,18 @@ const daily = {
 } satisfies Record<string, Task>;
 type Daily = keyof typeof daily;
 
-/** In turn, one for each level. */
+/** The levels below use these groups in turn. */
 const rounds: Daily[][] = [
   ['chests', 'draw', 'cultivate', 'forge', 'trade'],
   ['study', 'feed', 'melt', 'ride', 'refine', 'learn'],
 ];
-/** The levels from which on there is enough for it. */
+/** The levels from which on players have enough material. */
 const from: Partial<Record<Daily, number>> = { melt: 21, ride: 31, refine: 50, learn: 50 };
 
-/** A day brings one of them, the first days more. */
+/** Players reach about one of these levels a day, in the first days more. */
 const levels = [13, 15, 18, ...range(60, 20)];
 
-/** The servers read a second number in `condParam` as: of the day. */
+/** A second number in `condParam` tells the servers to count only the current day. */
 const row = ([title, name, condType, goal, jump, ...rewards]: Task, ...isDaily: 1[]) => ({
   ...{ title, name, condType, condParam: [goal, ...isDaily], jump },
   ...numbered('reward', rewards, ([id]) => id),

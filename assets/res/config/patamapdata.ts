@@ -3,7 +3,7 @@ import { BOSSES, CHEST, FOES, HERO } from './patamonster';
 
 type Section = [place: string, level: number, hero: number, chests: number[], monsters: number[]];
 
-/** Powers from the ground up. Two thirds of all orders solve the first one, one in a hundred the last. */
+/** Strengths from the lowest floor up. Two thirds of all orders solve the first riddle, one in a hundred the last. */
 const sections: Section[] = [
   ['1-1', 29, 10, [5], [12, 8, 20]],
   ['1-2', 30, 12, [6, 9], [17, 40, 11, 70]],
@@ -15,7 +15,7 @@ const sections: Section[] = [
   ['2-4', 50, 60, [50, 55], [330, 115, 990, 58, 330, 110, 2000]],
 ];
 
-/** A boss on top, below him others each time. */
+/** A boss on the highest floor; the foes below him differ from riddle to riddle. */
 const guards = (section: number, count: number) =>
   Array.from({ length: count }, (_, i) =>
     i === count - 1 ? BOSSES + section + 1 : FOES + 1 + ((3 * section + 5 * i) % 28),

@@ -2,7 +2,7 @@ import { bosses } from './balance/bosses';
 import { foes } from './balance/foes';
 import { table } from './balance/table';
 
-/** Who stands on the floors: the hero, his chest, and behind these numbers the foes and bosses of the stages. */
+/** Who stands on the floors: the hero, a chest, and after these numbers the foes and the bosses of the stages. */
 export const [HERO, CHEST, FOES, BOSSES] = [1, 2, 100, 200];
 
 export default table(

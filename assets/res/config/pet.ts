@@ -4,7 +4,7 @@ import { BOSS, COPY, ELITE, SMALL } from './balance/formations';
 import people from './balance/people.json';
 import { rowsOf, table } from './balance/table';
 
-/** How foes are built, as the fight counts them from 1 on, and what stands for each where there is no room for a figure. */
+/** The builds of foes: their number in fights, and an icon where there is no room for the figure. */
 const plans: Record<Plan, readonly [type: number, icon: string]> = {
   crawler: [1, 'beetle-shell'],
   hopper: [2, 'frog'],

@@ -1,7 +1,7 @@
 import { joined } from './balance/curves';
 import { range, table } from './balance/table';
 
-/** What leads to each level; the columns end in the hero's quality. */
+/** The price of each level; the columns end in the hero's quality. */
 export default table({ int: 'level exp4..6 gold4..6', number: 'culture' }, () =>
   range(joined.levels).map((level) => ({
     level,

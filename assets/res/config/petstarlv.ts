@@ -6,7 +6,7 @@ import { range, rowsOf, table } from './balance/table';
 
 /** A card that stands for any hero of quality 4. */
 const CARD = 49944;
-/** From this awakening on each asks for a copy of the hero. */
+/** From this awakening on each one also costs a copy of the hero. */
 const COPIES_FROM = 4;
 
 /** What each awakening of the heroes who join costs and brings; `lockGrade`: the big grade that it asks for. */

@@ -11,7 +11,7 @@ interface Drop {
   weight: number;
 }
 
-/** One thing of several, by weight; the weights follow the items, then the pieces, then the gems. */
+/** Gives one of these things at random; `weight` has the weights of the items, then the pieces, then the gems. */
 const row = (ID: number, item: Drop[], equip: Drop[] = [], holy: Drop[] = []) => ({
   ID,
   item: item.map(({ id }) => id),
@@ -35,22 +35,22 @@ const jades = (quality: number, count: number, weight: number): Drop[] =>
 const junior = [...jades(4, 2, 75), ...jades(5, 2, 25)];
 const medium = [...jades(4, 5, 55), ...jades(5, 5, 38), ...jades(6, 5, 7)];
 
-/** The same of one camp's heroes. */
+/** The same for heroes of one camp. */
 const campJades = (camp: number, quality: number, count: number, weight: number): Drop[] =>
   rowsOf('pet', people)
     .filter((hero) => hero.camp === camp && hero.quality === quality && hero.soulItem)
     .map(({ soulItem }, _, all) => ({ id: soulItem, count, weight: weight / all.length }));
 
-/** Gems stand here at their first level: they come at the one that the role's level asks for. */
+/** Gems are listed at level 1; the player gets them at the level that belongs to his role's level. */
 const gemsOf = (count: number) => range(4).map((kind) => ({ id: 60001 + 1000 * kind, count, weight: 100 }));
 const stuff = [
   { id: CLOTH, count: 40, weight: 100 },
   { id: STAR_STONE, count: 100, weight: 100 },
   { id: MIND_PAGE, count: 20, weight: 100 },
-  // Notes of an ultimate skill instead, once one is learned.
+  // Once the player has learned an ultimate skill, he gets its notes instead.
   { id: GRADE_STONE, count: 20, weight: 100 },
 ];
-/** In place of gems, which nobody wears yet. */
+/** Instead of gems, which no player can wear yet. */
 const lots = { id: INSTRUMENT_LOT, count: 1, weight: 400 };
 
 /** All pieces of a grade from a rarity on. */
@@ -63,7 +63,7 @@ const pieces = (grade: number, rarity = 0) =>
     })),
   );
 
-/** What a step of the journey brings: all of a day together a share of the chapter in which the main line is by then. */
+/** Steps that a player makes on the journey in a day; together they bring a share (`shareIn`). */
 const PER_DAY = 200;
 const steps = (land: number): Drop[] =>
   [

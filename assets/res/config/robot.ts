@@ -20,7 +20,7 @@ function nameOf(id: number): string {
 /** Fight points by level, from 0. */
 const powers = range(96, 0).map((level) => heroAt(level).power);
 
-/** Opponents by their strength in an old world; each has the arena's rank of its id until somebody takes it. */
+/** Opponents as strong as players of an old world. Each has the arena's rank of its id until a player takes it. */
 export default table(
   {
     int: 'ID face level fight station1..10 monsterDetailBottomRate',

@@ -3,7 +3,7 @@ import { instrument } from './balance/curves';
 import { instruments, qualityOf } from './balance/instruments';
 import { table } from './balance/table';
 
-/** Instruments of choice for what full ones turn into, the best first. */
+/** Instruments that the player can buy with essence, the best first. */
 const goods = ([6, 5] as const).flatMap((quality) =>
   instruments
     .filter((one) => qualityOf(one) === quality)

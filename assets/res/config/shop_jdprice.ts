@@ -1,7 +1,7 @@
 import { diamondGoods } from './balance/goods';
 import { table } from './balance/table';
 
-/** How often the goods were bought today, and what that does to the price. */
+/** Factors for the price, by how often the goods were bought today. */
 const steps = [
   { timeMin: 1, timeMax: 2, factor: 1 },
   { timeMin: 3, timeMax: 5, factor: 1.5 },

@@ -10,7 +10,7 @@ import { range, table } from './balance/table';
 
 const [ACTIVE, PASSIVE, TOUCH] = [1, 2, 3];
 
-/** What a level brings against the one before it, as the player reads it. */
+/** Text about what a level adds to the one before it. */
 function gains({ last, factor, count, foes = 1, triggerTime, size }: Skill, level: number, lastFrom: number): string {
   if (level === lastFrom) return `<color=#a8520f>${last}</color>`;
   const damage = Math.round((at(factor, level) / at(factor, level - 1) - 1) * 100);
@@ -63,7 +63,7 @@ const hero = () =>
     );
   });
 
-/** Those of the two buttons. */
+/** The skills of the two buttons. */
 const arts = () =>
   [...ultimateCodes, ...divineCodes].flatMap((icon, i) => {
     const { res, school, hits, gives } = artFights[i];
@@ -115,7 +115,7 @@ const passive = () =>
     );
   });
 
-/** Foes strike whom they touch. */
+/** What the touch of a foe does. */
 const touches = () =>
   range(12).map((share) => ({
     ID: touchSkill(share),
@@ -125,7 +125,7 @@ const touches = () =>
     factor: shareFactor(share),
   }));
 
-/** Those of beasts: a level a star. */
+/** The skills of beasts, with a level for each star. */
 const ofBeasts = () =>
   Object.entries(beasts).flatMap(([id, { name, text, icon, res, school, factor, hits, gives }]) =>
     range(STARS).map((level) => {
@@ -141,7 +141,7 @@ const ofBeasts = () =>
     }),
   );
 
-/** What else foes do. */
+/** The other blows of foes. */
 const blows = () =>
   strikes.map(({ ID, skillID, level, blow, isAtFoes }) => ({
     ...{ ID, skillID, level, type: ACTIVE, factor: shareFactor(blow.share), fireRes: `foe_${blow.fire}`, fireId: ID },

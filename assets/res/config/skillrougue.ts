@@ -6,7 +6,7 @@ import faqistarlv from './faqistarlv';
 
 const ACTIVE = 1;
 
-/** All skills that instruments bring, each with one that does. */
+/** All skills that instruments bring, each with one of its instruments. */
 const brought = () =>
   new Map(
     rowsOf('faqistarlv', faqistarlv).map((row) => [Math.floor((row.faqiSkill1 || row.faqiSkill2) / 10), row.faqiID]),
@@ -26,7 +26,7 @@ export default table({ int: 'ID skillID type weight coiledNum level6Guide level6
         name: forms[(skillID % 10) - 1]! + family,
         weight: 1000,
         coiledNum: 10_000,
-        // All of its group in the handbook together opens its last level.
+        // The last level opens when the player has all instruments of this group in the handbook.
         level6Guide: groupOf(instruments.find(({ id }) => id === instrument)!),
       };
     }),

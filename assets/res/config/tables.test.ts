@@ -15,7 +15,7 @@ const modules = import.meta.glob<unknown>(['./*.json', './*.ts', '!./*.test.ts']
 const tables = new Map<string, Table>();
 for (const [path, file] of Object.entries(modules)) {
   const content = contentOf(file as Content);
-  if (!Array.isArray(content)) continue; // rows by key, as they are
+  if (!Array.isArray(content)) continue; // skips tables with rows by key
   const [types, columns, ...rows] = content as [string[], string[], ...Row[]];
   tables.set(path.slice(2, path.lastIndexOf('.')), { types, columns, rows });
 }
@@ -166,7 +166,7 @@ describe('levels', () => {
   const highest = (table: string, column?: string) => Math.max(...(columnOf(table, column) as number[]));
   const setting = (name: string) => Number(tables.get('control')!.rows.find((row) => row[0] === name)![1]);
 
-  /** Tables of levels: the columns that tell their ladders apart, the level's, its first and the last that can be reached. */
+  /** Tables with levels: columns that tell series apart, the level's column, its first and its last reachable value. */
   const ladders: [table: string, kinds: string[], level: string, first: number, last: number][] = [
     ['exp', [], 'LV', 1, 200],
     ['petlv', [], 'level', 1, 288],
@@ -204,7 +204,7 @@ describe('levels', () => {
     const falls = ['hp', 'attack', 'def'].flatMap((name) => {
       const at = (row?: Row) => Number(row?.[columns.indexOf(name)]);
       const isNext = (row: Row, i: number) => Number(row[0]) - 1 === rows[i - 1]?.[0];
-      // Who doesn't strike at all has none of it.
+      // Foes that never strike have no attack: 0 needn't rise.
       const falls = (row: Row, i: number) => isNext(row, i) && at(rows[i - 1]) > 0 && at(row) <= at(rows[i - 1]);
       return rows.filter(falls).map(([level]) => `${name} ${level}`);
     });

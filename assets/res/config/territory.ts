@@ -35,7 +35,7 @@ function harvests({ item, from }: (typeof buildings)[number]): number[] {
     // The idle chest has no training pills to take a share of.
     const share = item === TRAINING_PILL ? 30 : shareIn(chapterAt(from + STEP * (level - 1)), item);
     const count = Math.round((share * HOURS * (1 + 0.05 * (level - 1))) / 24);
-    // Each level brings more.
+    // At least one more than at the level before.
     out.push(Math.max(count, (out.at(-1) ?? 0) + 1));
   }
   return out;

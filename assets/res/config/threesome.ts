@@ -21,7 +21,7 @@ export default table(
         ...{ ID: 20_000 + chapter, mapNumber: chapter, chapter, mapIdNeed: 10_000 + chapter, stamina: 10, time: 180 },
         ...{ mapFile: `gather_map_${chapter}`, map: TOGETHER.map, level: 32_000 + chapter, music: `zhandou${chapter}` },
         ...{ mapName: name, mapDec: `三人同行，破${bosses[chapter - 1].name}之阵`, background: `land/${chapter}` },
-        // As much for the stamina as a team stage pays.
+        // For its stamina it pays as much as a team stage.
         ...{
           rewardId: [GOLD, KNIGHT_COIN, FORGE_STONE],
           rewardNum: [2 * stages.gold(step), 100 * chapter, 20 * chapter],

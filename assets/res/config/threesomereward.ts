@@ -9,7 +9,7 @@ const reward = (goods: Goods) => ({
   ...numbered('rewardNum', goods, ([, count]) => count),
 });
 
-/** For everybody, once all players together have cleared a level so often, and for whoever has cleared it himself. */
+/** For everybody when all players together have cleared a level so often, and for each player who has cleared it. */
 export default table({ int: 'ID reward1..4 rewardNum1..4 needNumber', string: 'desc' }, () => [
   ...range(chapters.length).map((level) => ({
     ...{ ID: level, needNumber: 100 * level, desc: '全服累计通关{0}次' },

@@ -2,7 +2,7 @@ import { BREAK_PILL, DIAMOND, INSTRUMENT_LOT, KNIGHT_COIN, STAR_STONE } from '#d
 import { bossTeamAt, readFoe, share, teamAt } from './balance/formations';
 import { numbered, range, table } from './balance/table';
 
-/** Every tenth floor has a boss, and so many belong to one land. */
+/** Floors of a land, the last of which has a boss; number of lands. */
 const LAND = 10;
 const LANDS = 10;
 
@@ -14,15 +14,15 @@ interface Tower {
   levelAt(floor: number): number;
   box(floor: number): Goods;
   sweep?(level: number): Goods;
-  /** What a floor gives besides, once. */
+  /** What the first clearing of a floor gives in addition. */
   prize(floor: number): Goods;
 }
 
-/** Soul jades of four people each; those of the last one are prizes. */
+/** A side tower gives soul jades of some heroes; those of the last one are prizes. */
 const side = (...jades: number[]): Tower => ({
   floors: 100,
   levelAt: (floor) => Math.floor(20 + 0.9 * floor),
-  // Three floors a day give ten.
+  // Three floors a day bring ten jades.
   box: (floor) => [[jades[Math.floor((floor - 1) / LAND) % (jades.length - 1)], floor % 3 === 1 ? 4 : 3]],
   prize: (floor) => (floor % LAND ? [] : [[jades.at(-1)!, 10]]),
 });
@@ -32,7 +32,7 @@ const towers: Tower[] = [
     floors: 200,
     levelAt: (floor) => Math.floor(17 + 0.45 * floor),
     box: () => [[KNIGHT_COIN, 100]],
-    // Two sweeps a day.
+    // For one of two sweeps a day.
     sweep: (level) => [
       [STAR_STONE, Math.round(share(STAR_STONE, level) / 2)],
       [KNIGHT_COIN, 150],

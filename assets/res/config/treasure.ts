@@ -6,7 +6,7 @@ const starFragments = [50, 50, 100, 100, 150];
 const starGold = [500000, 1000000, 3000000, 4000000, 7500000];
 const HERO = 10001;
 
-/** Sets of one attribute at star 0, and more with each star; the hero has the second pair for himself. */
+/** Sets of one attribute at star 0, and for each star: first for every hero, then in addition for the protagonist. */
 const worth = { base: 5.625, star: 1.125, own: 25, ownStar: 10 };
 
 export default table(

@@ -4,7 +4,7 @@ import { numbered, table } from './balance/table';
 
 /** The last role level of each row. */
 const bands = [30, 35, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 95, 100, 110, 120, 135, 150, 999];
-/** Star stones, then soul stones, which nobody needs before. */
+/** Star stones in the first band, because nobody needs soul stones there. */
 const stone = (level: number) => (level <= bands[0] ? STAR_STONE : SOUL_STONE);
 
 /** What a fight with the world boss pays, by role level. */

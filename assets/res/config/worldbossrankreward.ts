@@ -1,7 +1,7 @@
 import { WORLD_COIN } from '#data/goods';
 import { table } from './balance/table';
 
-/** Last places, and how many coins of the world boss they get. */
+/** The last place of each row, and how many coins of the world boss its players get. */
 const players = [
   [1, 2000],
   [2, 1700],

@@ -2,7 +2,7 @@ import { METHOD_PAGE } from '#data/goods';
 import { ATTACK, arts, DEFENCE, LIFE, parts, RECOVERY } from './balance/curves';
 import { range, table } from './balance/table';
 
-/** With the body level that teaches it. */
+/** `body`: the body level that teaches it. */
 const techniques: [name: string, code: string, body: number][] = [
   ['铁布功', 'abdominal-armor', 1],
   ['流云步', 'footsteps', 1],
@@ -25,7 +25,7 @@ const techniques: [name: string, code: string, body: number][] = [
   ['天罡步', 'star-swirl', 10],
   ['万象归元', 'hand-of-god', 10],
 ];
-/** It has one level, with which every battle begins a level higher. */
+/** A technique with only one level: with it every battle begins one level higher. */
 const HEAD_START = 16;
 
 function effects(index: number, level: number) {

@@ -2,7 +2,7 @@ import { buttonSkill, SKILL_LEVELS, ultimateCodes } from './balance/arts';
 import { arts, FOUR, parts } from './balance/curves';
 import { range, table } from './balance/table';
 
-/** The skills that protect don't come round any sooner; the others do, by ten seconds a level. */
+/** Cooldowns of the skills that protect; those of the others get ten seconds shorter with each level. */
 const fixedCooldowns: Record<number, number> = { 3: 120, 4: 120, 5: 60 };
 
 export default table(

@@ -2,7 +2,7 @@ import { buttonSkill, divineCodes, SKILL_LEVELS } from './balance/arts';
 import { arts, FOUR, parts } from './balance/curves';
 import { range, table } from './balance/table';
 
-/** Each stands on three ultimate skills, whose levels are its own. */
+/** Each needs three ultimate skills at level 1. After that its level follows from theirs. */
 export default table(
   {
     int: 'ID wuxueId lv forceNeed skillID',

@@ -5,7 +5,7 @@ import { COPY, foeAt } from './balance/formations';
 import { numbered, range, table } from './balance/table';
 
 const STONES = 40600;
-/** Grounds of the five elements, from this one on. */
+/** The battle grounds of the five elements begin with this number. */
 const GROUND = 4010;
 
 export default table(

@@ -33,7 +33,7 @@ const row = (step: number) => ({
   selectNum1: [10, 0],
   ...{ fixItem1: 7, fixNum1: 1, fixItem2: 8, fixNum2: 0, fixItem4: 9, fixNum4: 3 },
 });
-/** Cards as text: `?` lies face down, `+` waits for a jackpot, `*` is one. */
+/** Cards as text: `?` lies face down, `+` is the place for a jackpot, `*` is a jackpot. */
 const cards = (floor: number, stand: Partial<FloorRecord>) => {
   const floors = floorsOf({ 1: row(1), 2: row(2), 3: row(3) }, { actId: 5, level: 2, flopped: {}, ...stand });
   return floors[floor - 1].showItemList
@@ -98,7 +98,7 @@ const shown = () => allOf(tip, blessingcell2);
 const tap = (card: blessingcell2) => press('node_turn', card.node);
 const owned = () => recordOf(LOTUS)?.getCount() ?? 0;
 const floor = () => activities.getFlopDB(116_001)?.level;
-/** The servers draw what is left in order: the jackpot comes first, or last. */
+/** Fixes the servers' random numbers: with 0 the next card is the jackpot, with 0.99 it comes last. */
 const luck = (value: number) => vi.spyOn(Math, 'random').mockReturnValue(value);
 const names = () => shown().map((card) => textOf('text_name', card.node));
 
@@ -183,7 +183,7 @@ test.each([
   play(0.4);
   expect([floors(), textOf('text_cost')]).toEqual([reached, text(400039, panels()[0].floor.costNum)]);
   go(from);
-  // A tap brings it there at once, and news of another tower leave it alone.
+  // A tap skips the animation; a message about another tower changes nothing.
   play(0.1);
   press('btn_skip');
   eventmanager.getInstance().emit(NET_EVT.ACTIVITY_BLESSING_QUERY, { ...stand(3), actId: 9 });

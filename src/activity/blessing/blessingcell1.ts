@@ -18,10 +18,10 @@ import { audiomanager } from '#ui/sound/audiomanager';
 export const FLOOR_HEIGHT = 420;
 const ROOM = { width: 564, height: 296 } as const;
 const DOOR = ROOM.width / 2;
-/** The last floor has no walls. */
+/** Width of the last floor, which has no walls. */
 const SUMMIT = 690;
 const LARGEST = 1.3;
-/** How far a card gets in a second. */
+/** Speed of a card, px a second. */
 const SPEED = 400;
 
 /** A floor of the tower: doors, and behind them the cards. */
@@ -66,7 +66,7 @@ export class blessingcell1 extends basecomponent {
       cell.setData(card);
       return cell;
     });
-    // Few cards are large, and many have to fit in.
+    // A few cards are shown larger; many are made smaller, so that they fit.
     const lines = Math.ceil(showItemList.length / 5);
     const columns = lines > 1 ? 5 : showItemList.length;
     const width = isFinalFloor ? SUMMIT : ROOM.width;
@@ -102,7 +102,7 @@ export class blessingcell1 extends basecomponent {
       .start(MOVES);
   }
 
-  /** The way to it is free: light breaks through the gap of its doors. */
+  /** Light shines through the gap of the doors: the player can go to this floor now. */
   beckon(): void {
     const light = this.img_gap.node;
     stopTweens(light);

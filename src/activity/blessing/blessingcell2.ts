@@ -17,18 +17,18 @@ import { showRedPoint } from '#ui/nodes/redpoint';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 
-/** Tag of all that moves on the floors: a tap brings it to its end. */
+/** Tag of all tweens on the floors; a tap finishes them. */
 export const MOVES = 0xb1e5;
-/** Seconds until a turning card stands on its edge; as long again until it lies. */
+/** Seconds for half of a card's turn. */
 export const EDGE = 0.3;
-/** What is so precious bursts out of its card. */
+/** Objects of this quality and higher appear with a flash. */
 const FINE = 5;
 const HELD = 0x4e1d;
 const NAME = 0xf6e3c2;
 
-/** What the player does with the cards. */
+/** Called when the player taps a card. */
 export interface CardOwner {
-  /** Looks for a jackpot. */
+  /** Lets the player choose the jackpot. */
   chooseItem(card: blessingcell2): void;
   flop(card: blessingcell2): void;
   nextFloor(): void;
@@ -62,7 +62,7 @@ export class blessingcell2 extends basecomponent {
     });
   }
 
-  /** It was chosen, shuffled and found. */
+  /** The card was turned and is the chosen jackpot. */
   get isJackpot(): boolean {
     const { objectID, isChoice, canChoiceList } = this.data;
     return !!objectID && !!isChoice && !canChoiceList;
@@ -91,13 +91,13 @@ export class blessingcell2 extends basecomponent {
 
   // --- a turn
 
-  /** It is held up until the answer comes. */
+  /** Lifts the card until the answer comes. */
   hold(): void {
     this.isHeld = true;
     tween(this.node_turn).to(0.1, { y: 12, scale: 1.08 }, { ease: 'quadOut' }).start(HELD);
   }
 
-  /** No answer will come. */
+  /** Puts the card down again, because no answer will come. */
   letGo(): void {
     if (!this.isHeld) return;
     this.isHeld = false;
@@ -105,7 +105,7 @@ export class blessingcell2 extends basecomponent {
     tween(this.node_turn).to(0.12, { y: 0, scale: 1 }, { ease: 'quadIn' }).start(HELD);
   }
 
-  /** It stands up on its edge and falls on its other side, which shows this. */
+  /** Turns the card over; then it shows `card`. */
   startOrbitAction(card: Card, done?: () => void): void {
     this.isHeld = false;
     stopTweens(this.node_turn, HELD);

@@ -43,14 +43,14 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Where the next floor is, and where floors come from and go to. */
+/** Height of the next floor, and the heights at which floors appear and disappear. */
 const ABOVE = FLOOR_HEIGHT + 10;
 const [SKY, GROUND] = [2 * ABOVE + 200, -ABOVE];
-/** Where the last floor stands by itself. */
+/** Height of the last floor, which has none above it. */
 const ALONE = ABOVE / 2;
 /** How far the sky sinks from the first floor to the last one. */
 const HORIZON = 170;
-/** Seconds after which an answer won't come any more. */
+/** Seconds to wait for an answer. */
 const PATIENCE = 6;
 
 const activities = activitymamanager.instance;
@@ -63,7 +63,7 @@ export class blessingtip extends basetip implements CardOwner {
   node_cost!: Node;
   btn_close!: Button;
   btn_help!: Button;
-  /** Lies over everything while something moves. */
+  /** Covers everything during an animation; a tap skips it. */
   btn_skip!: Button;
   img_item!: Sprite;
   text_title!: Label;
@@ -71,7 +71,7 @@ export class blessingtip extends basetip implements CardOwner {
   text_cost!: Label;
   clock_time!: clock;
   #record!: ActivityControlRecord;
-  /** What a card costs. */
+  /** The item that cards cost. */
   #item = 0;
   #floors: Floor[] = [];
   #current: blessingcell1 | undefined;
@@ -82,7 +82,7 @@ export class blessingtip extends basetip implements CardOwner {
   override onLoad(): void {
     super.onLoad();
     const { ACTIVITY_BLESSING_QUERY, ACTIVITY_BLESSING_NEXTFLOOR, ACTIVITY_BLESSING_FLOP } = NET_EVT;
-    // It fills the screen: who misses a card doesn't want to leave.
+    // The popup fills the screen: a tap beside a card must not close it.
     this.setCanTouchMask(false);
     this.onPress(this.btn_close, this.hide);
     this.btn_skip.onClick(() => finishTweens(MOVES), this);
@@ -94,7 +94,7 @@ export class blessingtip extends basetip implements CardOwner {
       this.#current?.shuffle();
     });
     this.addEvt(NET_EVT.ERROR_CODE, this.#giveUp);
-    // An answer may have been lost with the link.
+    // After a reconnect, because an answer may have been lost.
     this.addEvt(UI_EVT.LOAD_ENTER_GAME, this.#query);
   }
 
@@ -155,7 +155,7 @@ export class blessingtip extends basetip implements CardOwner {
     if (this.#owned < this.#current!.floor.costNum) {
       tips.refuse(`${clientdb.instance.getBaseVoById('item', this.#item)?.name ?? ''}数量不足`);
       obtainmanager.instance.showObtainTip(this.#item);
-      // What the card gives has to show: until then the tip stays open.
+      // The popup stays open until the card shows what it gives.
     } else if (askFrom(this.btn_close, () => Server.Flop.flop(this.#record.activity, card.data.index))) {
       card.hold();
       this.#wait();
@@ -171,7 +171,7 @@ export class blessingtip extends basetip implements CardOwner {
     this.once(this.#giveUp, PATIENCE);
   }
 
-  /** Whatever waits for an answer lies down again. */
+  /** No answer has come: takes back the choice, and puts lifted cards down. */
   readonly #giveUp = (): void => {
     this.#undo?.();
     this.#undo = undefined;
@@ -242,7 +242,7 @@ export class blessingtip extends basetip implements CardOwner {
     this.#moveSky(number);
   }
 
-  /** Past the floors between, down to the one above the last. */
+  /** Skips the floors between: moves first to the floor above `to`, then down to `to`. */
   #descend(to: number): void {
     const left = this.#current!;
     const gone = this.#next;
@@ -275,7 +275,7 @@ export class blessingtip extends basetip implements CardOwner {
   }
 }
 
-/** Floors come out of the mist and go into it. */
+/** Moves a floor; it fades where floors appear and disappear. */
 function slide({ node }: blessingcell1, y: number, after = 0) {
   const isThere = y > GROUND && y < SKY;
   if (isThere && (node.y === GROUND || node.y === SKY)) node.opacity = 0;

@@ -35,7 +35,7 @@ function floor(): string {
       line('#14202c', 2, 0.6),
     ) +
     box(x, y - 16, width, height + 16, 0, 'fill="url(#lamp)"') +
-    // What the roof below carries.
+    // The base, which stands on the roof of the floor below.
     box(104, foot + 14, 432, 24, 0, `fill="#5e2018" stroke="${colours.ink}" stroke-width="5"`) +
     // Pillars and beams.
     mirrored(

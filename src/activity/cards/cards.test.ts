@@ -30,7 +30,7 @@ const hero = (card: number): number => activities.getActivityCaseConfigByTp(32)[
 const nameOf = (card: number) => clientdb.instance.getData('pet')![hero(card)].name;
 const isStill = () =>
   [1, 2, 3, 4, 5, 6].every((place) => find(`node_${place}`, tip)!.getComponent(rotatingcardcell)!.isStopMove);
-/** How the servers' dice fall: 0 is the first card, nearly 1 the last one. */
+/** Fixes the servers' random numbers: 0 deals the first card, nearly 1 the last one. */
 const dice = (value: number) => vi.spyOn(Math, 'random').mockReturnValue(value);
 
 const client = await startPlayer('lin');
@@ -62,7 +62,7 @@ test('held cards stay and cost a ticket each; the others stop at what the server
   expect([isStill(), owned()]).toEqual([true, 1]);
   await give(3);
   await client.settle();
-  // Who has bought some more reads it on the button.
+  // The button shows the tickets that were added while the popup is open.
   expect(textOf('text_price', tip)).toContain('>4</');
   dice(0.99);
   await client.ask(() => press('btn_start'));
@@ -115,7 +115,7 @@ test('six of a kind bring the hero, and new cards', async () => {
   await give(1);
   dice(0);
   await client.ask(() => press('btn_start'));
-  // Something that comes meanwhile stops nothing.
+  // A reconnect meanwhile doesn't stop the cards.
   tip.getComponent(basetip)!.renew();
   play(0.1);
   press('btn_skip');
@@ -132,7 +132,7 @@ test('six of a kind bring the hero, and new cards', async () => {
 test('left open into the next round it shows the new cards, and turns them', async () => {
   await give(1);
   const before = names();
-  // No two neighbours are alike now, as two were before: whoever else throws, the cards differ.
+  // Now no two neighbours are alike, as two were before: so the new cards differ from the old ones.
   let throws = 0;
   vi.spyOn(Math, 'random').mockImplementation(() => (throws++ % 4) / 4);
   await client.pass(7 * DAY);

@@ -8,7 +8,7 @@ import { uihelper } from '#ui/uihelper';
 export const CARD = { width: 196, height: 270 } as const;
 const SIZE = [CARD.width, CARD.height] as const;
 
-/** A hero's portrait on the ground of his quality. */
+/** A hero's portrait on a background for his quality. */
 export class herocard extends basecomponent {
   img_bg!: Sprite;
   img_bust!: Sprite;

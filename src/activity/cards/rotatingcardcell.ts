@@ -15,7 +15,7 @@ import { audiomanager } from '#ui/sound/audiomanager';
 
 /** Cards a second: at the start, at most, and when it can stop. */
 const [START, FASTEST, SLOWEST] = [9, 18, 1.8];
-/** How that grows and shrinks in a second. */
+/** How much the speed grows and shrinks in a second. */
 const [FASTER, SLOWER] = [15, 18];
 /** Seconds of a run; each place begins a little later than the one before, and runs longer. */
 const [RUN, LATER, LONGER] = [1, 0.1, 0.25];
@@ -23,14 +23,14 @@ const [RUN, LATER, LONGER] = [1, 0.1, 0.25];
 interface Run {
   time: number;
   speed: number;
-  /** From then on it slows down, if it is known who will stand in the window. */
+  /** From this second on it slows down, if the target is known. */
   until: number;
   target?: number;
-  /** He is the next one. */
+  /** The next card is the target. */
   isLast?: boolean;
 }
 
-/** A place for a card: heroes run past its window until the one whom the server named stands in it. */
+/** A place for a card: portraits run past its window until the one that the server has dealt stands in it. */
 export class rotatingcardcell extends basecomponent {
   panel_cards!: Node;
   panel_pet1!: Node;
@@ -41,9 +41,9 @@ export class rotatingcardcell extends basecomponent {
   img_lock!: Sprite;
   text_petName!: Label;
   isLocked = false;
-  /** Those who run past. */
+  /** Ids of the heroes whose portraits run past. */
   heroes: readonly number[] = [];
-  /** It has come to rest. */
+  /** Called when the card has stopped. */
   rested = (): void => {};
   #front!: herocard;
   #next!: herocard;
@@ -60,7 +60,7 @@ export class rotatingcardcell extends basecomponent {
     return !this.#run;
   }
 
-  /** The hero whom the card shows, at once or at the end of its run. */
+  /** Sets the hero: the card shows him at once, or at the end of its run. */
   setShowPetID(hero: number): void {
     if (this.#run) this.#run.target = hero;
     else this.#show(hero);
@@ -79,7 +79,7 @@ export class rotatingcardcell extends basecomponent {
     tween(this.panel_name).to(0.2, { opacity: 0 }).start();
   }
 
-  /** Ends a run at once, if it is known where. */
+  /** Ends a run at once, if its target is known. */
   finish(): void {
     const target = this.#run?.target;
     if (!target) return;
@@ -105,7 +105,7 @@ export class rotatingcardcell extends basecomponent {
     else this.#place();
   }
 
-  /** The card behind the window has come into it; another one follows. */
+  /** The next card is fully in the window; prepares the one after it. */
   #pass(run: Run): void {
     if (run.isLast) {
       this.finish();

@@ -7,7 +7,7 @@ import { pricedButton } from '#ui/icons/pricetag';
 import { softSides } from '#ui/nodes/softsides';
 import { clockPill } from '#ui/rewards/clock';
 
-/** Three beside one another. */
+/** Two rows of three. */
 const cards = Array.from(
   { length: 6 },
   (_, i) => [`node_${i + 1}`, [219 * ((i % 3) - 1), i < 3 ? 147 : -147]] as const,

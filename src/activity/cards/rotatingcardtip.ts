@@ -31,9 +31,9 @@ declare module '#ui/popups/opentip' {
 }
 
 const PLACES = [1, 2, 3, 4, 5, 6];
-/** Seconds after which an answer won't come any more: the cards go back to what they were. */
+/** Seconds to wait for an answer; after that the cards show again what they were. */
 const PATIENCE = 6;
-/** Seconds in which the six become one, and in which the hero has the stage to himself. */
+/** Seconds in which the six cards become one, and for which the hero is shown. */
 const [MELT, ENTRANCE] = [0.5, 1.8];
 
 const activities = activitymamanager.instance;
@@ -48,7 +48,7 @@ export class rotatingcardtip extends basetip {
   btn_close!: Button;
   btn_start!: Button;
   btn_exchange!: Button;
-  /** Lies over everything while something moves. */
+  /** Covers everything during an animation; a tap skips it. */
   btn_skip!: Button;
   price_ticket!: pricetag;
   clock_time!: clock;
@@ -70,7 +70,7 @@ export class rotatingcardtip extends basetip {
     this.onPress(this.btn_exchange, this.#exchange);
     this.btn_skip.onClick(this.#skip, this);
     this.addEvt(ACTIVITY_RORATINGCARD_QUERY, this.#settle);
-    // An answer may have been lost with the link.
+    // After a reconnect, because an answer may have been lost.
     this.addEvt(UI_EVT.LOAD_ENTER_GAME, this.#query);
     this.addEvt(ACTIVITY_RORATINGCARD_TURN, this.#settle);
     this.addEvt(ERROR_CODE, this.#settle);
@@ -94,7 +94,7 @@ export class rotatingcardtip extends basetip {
     Server.ActivityPuzzle.query(this.#record.activity);
   }
 
-  /** What comes while something moves shows once it lies still. */
+  /** During an animation nothing is redrawn; new values show at its end. */
   override redraw(): void {
     if (!this.btn_skip.active) this.#lay();
   }
@@ -149,7 +149,7 @@ export class rotatingcardtip extends basetip {
 
   // --- a turn
 
-  /** Whoever turns a card that is like a held one may have forgotten to hold it. */
+  /** Asks first if a card is the same as a held one: the player may have forgotten to hold it. */
   #ask(): void {
     const cards = Object.values(this.#cards);
     const held = new Set(cards.filter(({ lock }) => lock).map(({ id }) => id));
@@ -164,7 +164,7 @@ export class rotatingcardtip extends basetip {
     else if (
       this.#isStill &&
       canPay([this.#cost]) &&
-      // A lock on its way makes it dearer.
+      // Not before the server has answered a request to hold a card, which raises the price.
       requests.use(...this.#cells) &&
       Server.ActivityPuzzle.spinning(this.#record.activity)
     ) {
@@ -222,7 +222,7 @@ export class rotatingcardtip extends basetip {
     else for (const cell of this.#cells) cell.finish();
   }
 
-  /** He stays until the answer brings new cards. */
+  /** The hero stays on the screen until the answer brings new cards. */
   readonly #exchange = (): void => {
     stopTweens(this.node_card);
     this.unschedule(this.#exchange);

@@ -1,4 +1,4 @@
 import { exchangepage } from '#activity/exchange/exchangepage';
 
-/** A shop of some days. */
+/** A shop that is open for some days. */
 export class activity5 extends exchangepage {}

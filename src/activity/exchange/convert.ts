@@ -5,7 +5,7 @@ import { countOf } from '#ui/icons/recordof';
 import { type Gated, isRowOpen } from '#ui/rewards/rowgate';
 import { uihelper } from '#ui/uihelper';
 
-/** Trades one thing, of which it shows how much the player has. */
+/** A shop for which the player pays with one item; shows how much of it he has. */
 export class convert extends exchangepage {
   img_cost!: Sprite;
   text_cost!: Label;

@@ -21,7 +21,7 @@ interface Trade extends Gated {
 
 /** Goods for other goods, each so many times in a round; the record counts them by row. */
 export abstract class exchangepage extends listpage<Trade, Record<string, number>> {
-  /** Where those stand that are gone: 1 below the others, -1 above. */
+  /** Where rows that are sold out stand: 1 below the others, -1 above. */
   protected readonly goneStand: 1 | -1 = -1;
 
   protected override entries(): Pack[] {

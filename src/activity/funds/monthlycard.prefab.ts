@@ -8,7 +8,7 @@ import { bar, colour, largeGoldButton, nightText, paperText, paperTitle, sheet, 
 import { clockPill } from '#ui/rewards/clock';
 import { goodsShelf } from '#ui/rewards/goodsshelf';
 
-/** An amount that counts, beneath what it is. */
+/** An amount with its title above. */
 const amount = (kind: string, title: number, y: number): Node =>
   sheet(
     '',
@@ -23,7 +23,6 @@ const amount = (kind: string, title: number, y: number): Node =>
     ),
   );
 
-/** The page of a card in the hub. */
 export const cardPage = (name: string, page: 1 | 2): Node =>
   node(
     name,

@@ -8,7 +8,7 @@ import { leaf } from '#ui/rewards/leads';
 import type { Goal } from '#ui/rewards/progressrow';
 import { isRowOpen } from '#ui/rewards/rowgate';
 
-/** Each single recharge of an amount pays, so many times. */
+/** Rewards for single recharges of a certain amount, each a limited number of times. */
 export class activity3 extends listpage<RechargeRow, SingleRechargeRecord> {
   protected override entries(): Goal[] {
     const { complete = {}, awardNum = {} } = this.record;

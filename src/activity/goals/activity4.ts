@@ -8,7 +8,7 @@ import { leaf } from '#ui/rewards/leads';
 import type { Goal } from '#ui/rewards/progressrow';
 import { isRowOpen } from '#ui/rewards/rowgate';
 
-/** All recharges of a round together; what was claimed stands last. */
+/** Rewards for the sum of all recharges in a round; those that were claimed come last. */
 export class activity4 extends listpage<RechargeRow, RechargeRecord> {
   protected override entries(): Goal[] {
     const { accu = 0, awardNum = {} } = this.record;

@@ -29,7 +29,7 @@ export class costfund extends listpage<FundRow, CostFundRecord, { costNum: numbe
     this.bar_spent.progress = Math.min(spent / cost, 1);
   }
 
-  /** Without a price there is nothing that could open it. */
+  /** If no cost is configured, the fund can't be opened. */
   get #spent(): [spent: number, cost: number] {
     return [this.record.accu ?? 0, this.extras[1]?.costNum ?? Number.POSITIVE_INFINITY];
   }

@@ -2,7 +2,7 @@ import { goBy, goodsIn, missionText } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
 import type { Goal } from '#ui/rewards/progressrow';
 
-/** A row that counts something; it names what it counts in other columns. */
+/** A row that counts something. What it counts is in other columns, which differ. */
 export interface CountRow {
   number_1: number;
   jump?: number;
@@ -11,7 +11,7 @@ export interface CountRow {
 /** The type of a mission that counts the other goals; it stands first. */
 export const ALL = 2020;
 
-/** What a row says of something that is counted. */
+/** The contents of a row that counts something. */
 export const countGoal = (type: number, now: number, number: number, row: CountRow) =>
   ({
     lead: leaf('目标', number),
@@ -21,7 +21,7 @@ export const countGoal = (type: number, now: number, number: number, row: CountR
     go: goBy(row.jump),
   }) satisfies Partial<Goal>;
 
-/** Claimed rows stand above those that wait. */
+/** First the mission that counts the others, then claimed rows, then the rest. */
 export const inOrder = <Row extends CountRow & { type?: number }>(rows: Row[], isTaken: (row: Row) => boolean): Row[] =>
   rows.sort(
     (a, b) =>

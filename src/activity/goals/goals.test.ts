@@ -26,7 +26,7 @@ const load = (path: string) =>
 
 const STATES = { btn_draw: 'claim', btn_jump: 'go', text_short: 'wait', img_state: 'taken' };
 
-/** Opens the page of an activity; what comes back tells how its first rows stand. */
+/** Opens the page of an activity; returns a function that reads the states of its first rows. */
 async function open(id: number, rows: number): Promise<() => string> {
   const control = activities.getActivityConfigByID(id)!;
   const asset = await load(`prefab/activity/${kindOf(control.tp)?.page}`);
@@ -71,7 +71,7 @@ test.each<[string, id: number, day: number, reach: () => Promise<unknown>, befor
     'claim+go,claim+go,go',
     'claim+go,claim+go,go',
   ],
-  // It comes last: a day more has passed.
+  // The last one, because it lets a day pass.
   ['each day', 10201, 29, () => client.pass(DAY), 'claim,claim', 'taken,claim'],
 ])('%s pays its rows once; what nobody took comes by letter', async (_, id, day, reach, before, after) => {
   const { moveClock } = client.servers.control;

@@ -18,7 +18,7 @@ import { noEnd } from '#ui/rewards/timeleft';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 
-/** A few digs a day are free; after them each costs a little more. */
+/** A few digs a week are free; after them the player can pay for some each day, at a rising price. */
 export class goldmine extends activitypage {
   clock_time!: clock;
   pedestal_mine!: pedestal;

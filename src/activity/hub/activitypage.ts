@@ -11,7 +11,7 @@ const activities = activitymamanager.instance;
 export abstract class activitypage<Row = object, Done = object, Extra = object> extends baseview {
   #record!: ActivityControlRecord;
 
-  /** Once, before anything else. */
+  /** Called once, before everything else. */
   setViewInfo(record: ActivityControlRecord): void {
     this.#record = record;
   }
@@ -25,7 +25,7 @@ export abstract class activitypage<Row = object, Done = object, Extra = object> 
   protected get rows(): Row[] {
     return Object.values(activities.getActivityCaseConfig(this.viewInfo.activity));
   }
-  /** Those that belong to several activities. */
+  /** Extra rows, which several activities can share. */
   protected get extras(): Record<string, Extra> {
     return activities.getActivityExtraConfig(this.viewInfo.extra);
   }

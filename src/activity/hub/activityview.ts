@@ -21,7 +21,7 @@ import { uihelper } from '#ui/uihelper';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
-/** Which group, and which of its activities comes first. */
+/** The group to open, and the activity that is chosen at first. */
 interface HubParams {
   jumpParam?: readonly number[];
   indexType?: number;
@@ -32,7 +32,7 @@ interface HubParams {
 }
 
 const { Welfare, Recharge, Theme, Share } = commondefine.ACTIVITY_INDEXTYPE;
-/** Seconds until a slow answer is spoken of. */
+/** Seconds without an answer until a text asks the player to wait. */
 const WAIT = 0.3;
 const activities = activitymamanager.instance;
 
@@ -59,7 +59,7 @@ export class activityview extends baseview {
   #list: readonly ActivityControlRecord[] = [];
   #icons: CActivityIcon[] = [];
   #current = 0;
-  /** By their places in the list; null while one is on its way. */
+  /** By their indexes in the list; null while a page is loading. */
   #pages = new Map<number, activitypage | null>();
 
   override receive(params: HubParams): void {
@@ -78,7 +78,7 @@ export class activityview extends baseview {
     }, WAIT);
   }
 
-  /** Goes on with the answer; when there is none to be had, with what is known. */
+  /** Calls `go` after the answer. If none comes, it goes on with the data that is there. */
   #ask(send: () => boolean, answer: EventName, go: () => void): void {
     const ends = [answer, NET_EVT.ERROR_CODE, UI_EVT.LOAD_ENTER_GAME];
     const next = () => {
@@ -107,7 +107,7 @@ export class activityview extends baseview {
     this.#fill();
   }
 
-  /** A tab for each that runs. */
+  /** Makes a tab for each running activity. */
   #fill(): void {
     const { activity: id, bianhao, tp } = this.#params;
     const isMeant = (one: ActivityControlRecord) =>
@@ -126,7 +126,7 @@ export class activityview extends baseview {
     this.#show();
   }
 
-  /** Rounds have ended or begun while it was open: the same activity stays chosen, if it runs on. */
+  /** Builds the tabs anew when rounds have ended or begun. The chosen activity stays chosen if it still runs. */
   #renew(): void {
     const chosen = this.#list[this.#current];
     if (chosen) this.#params = { activity: chosen.activity, indexType: this.#group };
@@ -136,9 +136,9 @@ export class activityview extends baseview {
     this.#fill();
   }
 
-  /** Where something waits, and then the page that shows: one that fails leaves the tabs alone. */
+  /** Updates the red points before the open page, so that an error in the page doesn't affect them. */
   override redraw(): void {
-    // The answers that it waits for are still on their way.
+    // The first answers haven't come yet.
     if (this.text_wait.valid) return;
     if (roundsOf(this.#running) !== roundsOf(this.#list)) this.#renew();
     this.#list.forEach(({ tp, activity }, index) => {

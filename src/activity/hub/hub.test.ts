@@ -35,7 +35,7 @@ async function open(params = {}): Promise<void> {
   const root = instantiate(hub);
   root.getComponent(activityview)!.receive(params);
   showScene(root);
-  // Two questions, one after the other.
+  // The hub sends two requests, one after the other.
   for (let answer = 0; answer < 2; answer++) await client.ask(() => play(0.1));
   await client.settle(0.2);
 }
@@ -90,7 +90,7 @@ const record = (activity: number, bianhao: number, change: Partial<ActivityContr
     activity,
     { activity, bianhao, tp: 2, indexType: 101, VIPlevel: 0, activity_name: `${activity}`, ...change },
   ] as const;
-/** Has these run instead, as the servers told just now. */
+/** Replaces the running activities, as if the servers had just sent them. */
 function run(...records: ReturnType<typeof record>[]): void {
   const running = activities.getActivityConfigByTp(2)!;
   activities.setControlConfig(Object.fromEntries(records.map(([id, one]) => [id, { ...running, ...one }])));

@@ -11,18 +11,18 @@ import { type Contents, GAP, rewardcell, WIDTH } from '#ui/rewards/rewardcell';
 import { claimTime } from '#ui/rewards/timeleft';
 import type { Tracks } from '#ui/rewards/trackrow';
 
-/** Whether the player can still get something of a row: the first that has is what the list begins with. */
+/** Whether the player can still get something from a row. The list is scrolled to the first such row. */
 const hasMore = ({ taken, stage = 0, open = true }: Partial<Goal & Tracks>) => !taken && stage < (open ? 2 : 1);
 
 /** A page that is a list of rewards under a countdown. */
 export abstract class listpage<Row = object, Done = object, Extra = object> extends activitypage<Row, Done, Extra> {
   clock_time!: clock;
   lv_scroll!: pxlistview;
-  /** What the countdown says. */
+  /** Text of the countdown. */
   protected readonly timeLeft: (activity: ActivityControlRecord) => string = claimTime;
   #isOpen = false;
 
-  /** What its rows show, from above. */
+  /** The rows from top to bottom. */
   protected abstract entries(): readonly Contents[];
 
   override setViewInfo(record: ActivityControlRecord): void {
@@ -39,7 +39,7 @@ export abstract class listpage<Row = object, Done = object, Extra = object> exte
   }
 }
 
-/** Its prefab; `cell` is one of the rows in `#ui/rewards`, `head` stands above them all and takes so much room. */
+/** Builds the prefab. `cell`: one of the rows in `#ui/rewards`; `head` stands above the list and needs `room`. */
 export const listPage = (name: string, page: listpage, cell: Prefab, head?: Node, room = 96): Node =>
   node(
     name,

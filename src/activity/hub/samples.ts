@@ -7,7 +7,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const bus = eventmanager.getInstance();
-// Pages are known once their features have told of them.
+// Registers the pages of all features.
 import.meta.glob('/src/activity/*/register.ts', { eager: true });
 
 /** The hub with this page, as soon as the servers have answered. */

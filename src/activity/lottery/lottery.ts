@@ -36,9 +36,9 @@ export interface RankReward {
 
 const activities = activitymamanager.instance;
 
-/** An activity in which tokens are drawn with, and each draw counts for boxes and a place in the ranking. */
+/** An activity in which the player draws with tokens. Each draw adds points for boxes and for a ranking. */
 export class lottery implements Drawer {
-  /** The one that was drawn from last. */
+  /** The lottery of the last draw, for its answer. */
   static drawn: lottery | undefined;
 
   constructor(readonly record: ActivityControlRecord) {}
@@ -106,7 +106,7 @@ export class lottery implements Drawer {
       .sort((a, b) => a.score - b.score);
   }
 
-  /** The box that comes next, whether it can be taken or not. */
+  /** The first box that wasn't taken, whether the score is high enough or not. */
   get nextBox(): ScoreBox | undefined {
     return this.boxes.find(({ taken }) => !taken);
   }

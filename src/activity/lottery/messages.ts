@@ -15,7 +15,7 @@ const draws = tells(NET_EVT.ACTIVITY_LOTTERY_DRAW);
 
 handle({
   ActivityDraw: {
-    /** What was paid for shows wherever the player has gone since. */
+    /** Shows the results on any screen, because the player has paid for them. */
     onDrawDropData(message) {
       draws(message);
       if (lottery.drawn) showDraws(message.data.dropData, lottery.drawn);

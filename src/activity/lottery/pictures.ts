@@ -2,7 +2,7 @@ import { fall, glow, ink, path } from '#art/paint';
 import { ownPictures } from '#art/picture';
 
 export const pictures = ownPictures('lottery', {
-  /** Of paper, with a flame in it; it is large enough to carry an icon. */
+  /** A paper lantern with a flame, large enough for an icon. */
   lantern: {
     width: 176,
     height: 206,

@@ -20,7 +20,7 @@ export class prizelantern extends basecomponent {
   icon_prize!: c_icon;
   text_name!: Label;
 
-  /** `stay`: seconds that the first one has more. */
+  /** `stay`: extra seconds for the first prize. */
   fly(prize: Goods, next: () => Goods, stay = 0): void {
     const lantern = this.node_lantern;
     this.text_name.text = this.icon_prize.setItemId(prize.id)?.getBase()?.name ?? '';

@@ -5,7 +5,7 @@ import { paperText } from '#ui/blocks';
 import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 
 export interface Prizes extends Contents {
-  /** Whether the player has had them; a place in the ranking doesn't tell. */
+  /** Whether the player has taken them; undefined for places in the ranking. */
   taken?: boolean;
 }
 

@@ -30,7 +30,7 @@ declare module '#ui/popups/opentip' {
 const tips = tipsmanager.instance;
 const tool = commontool.instance;
 
-/** Tokens are drawn with; all draws together fill a box, and lead to a place in the ranking. */
+/** The player draws with tokens. Each draw adds points for a box and for a ranking. */
 export class tokenlotterytip extends basetip {
   text_title!: Label;
   clock_time!: clock;
@@ -104,7 +104,7 @@ export class tokenlotterytip extends basetip {
   }
 }
 
-/** The second list shows its first half more often, the others their second. */
+/** A random prize: from the first half of the second list, or from the second half of the others. */
 function anyOf(prizes: readonly Goods[], list: number): Goods {
   const half = Math.floor(prizes.length / 2);
   const [from, to] = list === 2 ? [0, half] : [Math.max(0, half - 1), prizes.length - 1];

@@ -55,7 +55,7 @@ test('each visit offers one thing at its low price, and is over when it was boug
   const [diamonds, things] = [owned(DIAMOND), owned(rewardItem)];
   const tip = open();
   expect(textOf('node_discount/text_cost')).toBe(String(discountedPrice));
-  // He hops when he comes, not whenever the servers tell something.
+  // The merchant hops when he comes, not at each redraw.
   tip.getComponent(mysterytip)!.redraw();
   play(0.1);
   expect(find('node_merchant')!.y).toBe(0);
@@ -63,7 +63,7 @@ test('each visit offers one thing at its low price, and is over when it was boug
   client.servers.control.refuseNext('Mystery', 'reward', 'common_game_db');
   await client.ask(() => press('btn_buy'));
   expect([owned(DIAMOND), merchant.getCalMysteryNum()]).toEqual([diamonds, 3]);
-  // The refusal gave the buttons free; more presses in a row do nothing.
+  // After the refusal the buttons work again; of several quick presses only the first one counts.
   await client.ask(() => {
     press('btn_buy');
     press('btn_buy');
@@ -81,7 +81,7 @@ test('each visit offers one thing at its low price, and is over when it was boug
   play(0.1);
   expect([merchant.getCalMysteryNum(), tip.valid]).toEqual([0, false]);
   expect(await client.ask(() => Server.Mystery.skip())).toEqual([text(108005)]);
-  // What was waited for the next visit isn't lost with the last one.
+  // Ending the last visit doesn't reset the time until the next one.
   await client.pass(2 * HOUR);
   expect(merchant.getCalMysteryNum()).toBe(1);
 });

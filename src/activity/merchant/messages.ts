@@ -18,7 +18,7 @@ function tell(): void {
 
 handle({
   Mystery: {
-    /** Also after a lost link, while his popup is open. */
+    /** Also comes after a reconnect, when the merchant's popup may be open. */
     onSetMysteryDB({ data }) {
       merchant.setMysteryDB(data);
       tell();

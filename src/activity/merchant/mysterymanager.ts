@@ -21,7 +21,7 @@ export class mysterymanager {
     return this.#record.fields;
   }
 
-  /** Those saved up, and one for every two hours since. */
+  /** The visits in the record, and those that have been added since. */
   getCalMysteryNum(): number {
     const visits = this.getMysteryDB();
     return visits.refreshTime && visitsAt(ask.serverTime(), visits).number;

@@ -7,7 +7,7 @@ import { popup } from '#ui/popups/popup';
 
 const HEIGHT = 512;
 
-/** Looks over the upper edge of the paper. */
+/** The merchant, who looks over the upper edge of the paper. */
 const merchant = () =>
   node(
     '',

@@ -26,7 +26,7 @@ declare module '#ui/popups/opentip' {
 
 const merchant = mysterymanager.instance;
 
-/** What the merchant offers: one thing a visit, to be bought or left. */
+/** The merchant's offers: one thing a visit, which the player buys or refuses. */
 export class mysterytip extends basetip {
   node_merchant!: Node;
   node_buy!: Node;
@@ -50,7 +50,7 @@ export class mysterytip extends basetip {
     this.onPress(this.btn_skip, () => this.#decide(() => Server.Mystery.skip()));
   }
 
-  /** One decision a visit: a second press would be about an offer that the player hasn't seen. */
+  /** Locks both buttons until the answer: a second press would count for an offer that the player hasn't seen. */
   #decide(ask: () => boolean): boolean {
     return askFrom([this.btn_buy, this.btn_skip], ask);
   }
@@ -59,7 +59,7 @@ export class mysterytip extends basetip {
     this.redraw();
   }
 
-  /** The next offer, as long as there is one. */
+  /** Shows the next offer; without one the popup closes. */
   override redraw(): void {
     const offer = merchant.getMysteryData();
     if (!offer) tipsmanager.instance.refuse(text(203899));
@@ -77,7 +77,7 @@ export class mysterytip extends basetip {
     if (isNew) this.#present();
   }
 
-  /** The merchant hops, and holds it out. */
+  /** The merchant hops, and the offer grows. */
   #present(): void {
     tween(this.node_merchant).to(0.12, { y: 26 }, { ease: 'quadOut' }).to(0.16, { y: 0 }, { ease: 'quadIn' }).start();
     this.node_buy.scale = 0.7;

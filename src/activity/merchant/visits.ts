@@ -6,7 +6,7 @@ export const MOST = 12;
 
 type Visits = Pick<MysteryRecord, 'refreshTime' | 'number'>;
 
-/** Visits that wait now; the time towards the next one runs on, except while none can be added. */
+/** The visits that wait at `now`. The time until the next one runs on, unless `MOST` wait already. */
 export function visitsAt(now: number, { refreshTime, number }: Visits): Visits {
   const more = Math.max(0, Math.floor((now - refreshTime) / INTERVAL));
   return number + more < MOST

@@ -9,10 +9,10 @@ import { progressrow } from '#ui/rewards/progressrow';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { baseview } from '#ui/views/baseview';
 
-/** Place of the last step in its series. */
+/** Number of the last step in a series. */
 const LAST = 3;
 
-/** Of each series the step that the player works at; a finished series stays with its last one. */
+/** Achievements: the current step of each series, or its last one when the series is finished. */
 export class achievetask extends baseview {
   lv_cell!: pxlistview;
 

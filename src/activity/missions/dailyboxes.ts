@@ -10,7 +10,7 @@ export const isFor = ({ levelMin, levelMax }: { levelMin: number; levelMax: numb
 export const boxesFor = (level: number): Row<'activitymissionscore'>[] =>
   clientdb.instance.rows('activitymissionscore').filter((box) => isFor(box, level));
 
-/** A player who has risen into another band finds the same boxes there. */
+/** Compares boxes by `index`: the player may have taken one before his level moved him into another band. */
 export function stateOf({ index, score }: Row<'activitymissionscore'>): BOX {
   const { score: reached = 0, box = [] } = activitymamanager.instance.getDailyData().missionDB;
   const taken = clientdb.instance.rows('activitymissionscore').filter(({ ID }) => box.includes(ID));

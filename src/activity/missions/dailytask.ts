@@ -52,7 +52,7 @@ export class dailytask extends baseview {
   }
 }
 
-/** What the popup of rewards makes of it: nothing to press, a claim, or a mark. */
+/** What the popup with the rewards shows: no button, a button to claim, or a mark that they were taken. */
 const CLAIMS = { [BOX.FAR]: 0, [BOX.READY]: 1, [BOX.TAKEN]: 3 };
 
 function open(box: Row<'activitymissionscore'>): void {

@@ -24,7 +24,7 @@ export function inOrder<T extends { progress: MissionProgress }>(list: readonly 
   return [READY, OPEN, TAKEN].flatMap((state) => list.filter(({ progress }) => progress.s === state));
 }
 
-/** What a mission's row shows. `foot` stands beneath its picture. */
+/** The contents of a mission's row; `foot`: text below its picture. */
 export function missionGoal(mission: Mission, { v, s }: MissionProgress, foot = ''): Omit<Goal, 'claim'> {
   const { code, condType, condParam, desc, awardObjID, awardObjNum, jump } = mission;
   const { prgNum, totalNum } = commontool.instance.getMissionData('', condType, v, condParam);
@@ -39,7 +39,7 @@ export function missionGoal(mission: Mission, { v, s }: MissionProgress, foot = 
   };
 }
 
-/** Leaves all popups behind. */
+/** Closes all popups and leads the player to where he can do the mission. */
 function follow(wayID: number): void {
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   obtainmanager.instance.follow(wayID);

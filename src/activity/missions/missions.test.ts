@@ -54,7 +54,7 @@ test('missions that are done come first, their points open boxes, and midnight b
   }
   play(5);
   expect(rows().slice(0, 3)).toEqual(['通关主线关卡3次 claim', '通关主线关卡6次 claim', '快速游历1次 go']);
-  // One brings both: whoever presses both is refused nothing.
+  // One request claims both rows, so pressing both buttons must not cause a refusal.
   const [three, six] = allOf(engine.scene!, progressrow);
   const says = await client.ask(() => {
     for (const { btn_draw } of [three, six]) btn_draw.click();

@@ -6,7 +6,7 @@ import { BOX } from '#ui/boxes/progressbox';
 
 const activities = activitymamanager.instance;
 
-/** Of the day's missions: a box whose points are reached, or a mission that is done. */
+/** Whether a box of the day's missions can be opened, or a finished mission claimed. */
 function hasDailyMissionReward(): boolean {
   const { level = 0, data = {} } = activities.getDailyData().missionDB;
   const missions = clientdb.instance.getData('activitymission');
@@ -22,7 +22,7 @@ function hasDailyAchieveReward(): boolean {
   return Object.entries(data).some(([id, { s }]) => s === 1 && !completed.includes(Number(id)));
 }
 
-/** The tabs of the task screen: missions (0), achievements (1), or any. */
+/** Whether something can be claimed in a tab of the task screen: missions (0), achievements (1), or in any. */
 export function isDailyTaskPrize(tab?: number): boolean {
   return (tab !== 1 && hasDailyMissionReward()) || (tab !== 0 && hasDailyAchieveReward());
 }

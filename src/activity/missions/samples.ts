@@ -7,7 +7,7 @@ import { c_uitablist } from '#ui/views/c_uitablist';
 
 const activities = activitymamanager.instance;
 
-/** In the middle of a good day. */
+/** With some missions done, and some of those claimed. */
 function open(page: number): void {
   activities.updateDailyMissonData({
     score: 62,

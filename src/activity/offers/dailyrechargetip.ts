@@ -13,7 +13,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What recharges bring day by day. */
+/** Rewards for the sum of a day's recharges. */
 export class dailyrechargetip extends rewardstip<RechargeRow, RechargeRecord> {
   protected override note(): string {
     return text(204041) + text(203989, this.record.accu ?? 0);

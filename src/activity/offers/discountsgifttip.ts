@@ -9,7 +9,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** The discount packs, for whoever comes from a banner. */
+/** The discount packs as a popup, which a banner opens. */
 export class discountsgifttip extends rewardstip<DiscountRow> {
   protected override readonly timeLeft = phaseTime;
 

@@ -29,7 +29,7 @@ interface GiftRow {
   cost: number;
 }
 
-/** What was paid at once and what was taken of it; the same for all recharges together. */
+/** For each page the fields with what was paid and what was taken: for a single recharge, then for all together. */
 const PAGES = [
   ['single', 'singleNum'],
   ['accu', 'accuNum'],

@@ -11,14 +11,14 @@ import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 
 const DAYS = [203852, 203853, 203854];
 
-/** One of three days, with what it brings by name. */
+/** One of three days, with its gifts and their names. */
 export class giftday extends basecomponent {
   goods_day!: goodsshelf;
   node_names!: Node;
   btn_get!: Button;
   text_state!: Label;
 
-  /** `state`: above 0 it was taken, otherwise it can be; absent, the day has not come. */
+  /** `state`: above 0 the gift was taken, otherwise it can be taken; undefined: the day hasn't come yet. */
   show(day: number, goods: readonly Goods[], state: number | undefined, claim: () => void): void {
     const isTaken = state !== undefined && state > 0;
     const isReady = state !== undefined && !isTaken;

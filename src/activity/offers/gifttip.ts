@@ -11,7 +11,7 @@ import { leadOf, present } from '#ui/rewards/leads';
 import type { Pack } from '#ui/rewards/packrow';
 import { shortTime } from '#ui/rewards/timeleft';
 
-/** Seconds for which a gift is offered whose row doesn't say it. */
+/** Seconds for which a gift is offered if its row has no `stayTimes`. */
 const STAY = 7200;
 
 type Gift = GiftRecord & { giftId: number };
@@ -26,9 +26,9 @@ const until = leadOf((look, end: number, quality: number | undefined) => {
   return node('', {}, present(quality)(look), tag);
 });
 
-/** Gift packs that can be bought for a while; the popup's countdown is that of the first one to go. */
+/** Gift packs that can be bought for a while. The popup's own countdown is for the one that ends first. */
 export abstract class gifttip extends rewardstip {
-  /** When the servers are asked next about a gift whose time is up: each time later. */
+  /** Server time of the next question about a gift whose time is up; the pause doubles each time. */
   #next = 0;
   #pause = 1;
   #shown = 0;

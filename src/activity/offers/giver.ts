@@ -13,37 +13,37 @@ import { recordOf } from '#ui/icons/recordof';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { lateBeast, type latemodel } from '#ui/skeletons/latemodel';
 
-/** The level of a hero with all that he can wear. */
+/** A hero of this level can wear everything. */
 const GROWN = 200;
 
-/** Who brings the gifts, before an evening sky. */
+/** The hero or beast that presents a gift, in front of an evening sky. */
 export class giver extends basecomponent {
   node_hero!: Node;
   node_beast!: Node;
   text_best!: Label;
   #beast!: latemodel;
-  /** 0: nobody has come yet. */
+  /** The object that is shown; 0: none yet. */
   #best: number | undefined = 0;
 
   override onLoad(): void {
     this.#beast = lateBeast(this.node_beast);
   }
 
-  /** With the best of them, worn if it can be. */
+  /** Shows the hero with the best object of a gift; he wears it if he can. */
   show(best: number | undefined): void {
-    // Dressed once more he would blink.
+    // Dressing him again would make him flicker.
     if (best === this.#best) return;
     this.#best = best;
     this.text_best.text = best ? (recordOf(best)?.getBase().name ?? '') : '';
     const model = this.node_hero.getComponent(rolemodel)!;
     model.setData(ON_FOOT, playerdata.instance.getSex(), 1, []);
     const worn = clientdb.instance.find('fashion', { costItem: best });
-    // A mount needs room before its rider.
+    // A mount needs room in front of its rider.
     this.node_hero.x = worn?.type1 === FASHION_TYPE.MOUNT ? 50 : 150;
     if (worn) model.updateFashionByType(worn.type1, worn.ID, GROWN);
   }
 
-  /** A beast that comes by itself. */
+  /** Shows a beast instead of the hero. */
   showBeast({ name, code2 }: Row<'animalinfo'>): void {
     this.text_best.text = name;
     this.node_hero.active = false;
@@ -55,7 +55,7 @@ fieldTypes.giver = giver;
 
 const [WIDTH, HEIGHT] = [640, 500];
 
-/** Named `giver_...` it is bound; 640 by 500. Two words say what it is about. */
+/** 640 by 500; a node named `giver_...` fills the field of the same name. `words`: two lines of large text. */
 export const giverWindow = (name: string, words: readonly [string, string], at: readonly [number, number]): Node =>
   nested(
     name,

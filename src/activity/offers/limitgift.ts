@@ -10,7 +10,7 @@ declare module '#ui/popups/opentip' {
 
 const activities = activitymamanager.instance;
 
-/** What victories bring for a while. */
+/** Gift packs that are on sale for a while after a victory. */
 export class limitgift extends gifttip {
   override receive(record: ActivityControlRecord): void {
     activities.limitedTip = 0;

@@ -28,7 +28,7 @@ beforeEach(async () => {
   showScene(tipLayers());
 });
 
-/** Opens the popup of a kind of activity; what comes back tells whether something waits there. */
+/** Opens the popup of a kind of activity; returns a function that tells whether something waits there. */
 async function open(path: string, tp: number): Promise<() => boolean> {
   const activity = activities.getActivityConfigByTp(tp)!;
   openPath(`prefab/activity/${path}`, activity);
@@ -43,7 +43,7 @@ async function settled(): Promise<void> {
 const shown = (...names: string[]) => names.map((name) => !!find(name));
 const next = async (days = 1) => {
   await client.pass(days * DAY);
-  // The main scene asks now and then what waits.
+  // The main scene updates its red points now and then.
   eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: null });
   play(0.5);
 };
@@ -103,7 +103,7 @@ test('gifts of seven days wait until they are taken', async () => {
   expect([waits(), ...shown('btn_reward')]).toEqual([false, false]);
   await next();
   expect(waits()).toBe(true);
-  // Nothing is left on the day after the last gift, and the popup with it.
+  // On the day after the last gift nothing is left, and the popup closes.
   for (let day = 2; day <= 7; day++) {
     await client.ask(() => Server.ActivityDaily.takeLoginGift(12601, day));
     expect(shown('sevenlogintip')).toEqual([true]);
@@ -129,7 +129,7 @@ test('a first recharge pays on three days; without one the first gift alone is t
   await client.give(PAID_DIAMOND, 24);
   await client.ask(() => Server.Topup.usePaidCurrencyToBuy(5300030, 10501, 2));
   expect(activities.getFirstGiftDB()[10501]).toMatchObject({ accu: 36, accuNum: { 1: 0 } });
-  // Servers may leave out where nothing was taken.
+  // Servers may leave out the lists of taken gifts when they are empty.
   await client.ask(() =>
     client.servers.control.push(client.player, 'ActivityFirstRecharge', 'onUpdateFirstRechargeDB', {
       10501: { single: 98, accu: 98 },
@@ -146,7 +146,7 @@ test('each gift on offer has its own time left, and goes when that is over', asy
   const clocks = allOf(engine.root, clock).map(({ text_time }) => text_time.text);
   expect(clocks).toEqual([expect.stringMatching('最早截止：11:5'), expect.stringMatching(/^11:5/), '6天']);
 
-  // No word of the servers is needed for that.
+  // The countdown removes gifts without a message from the servers.
   const ending = (seconds: number) => ({ num: 1, time: ask.serverTime() - 7 * DAY + seconds });
   activities.setData({ limitedDB: { 2401: ending(3), 2421: ending(6) } });
   const left = () => {
@@ -168,7 +168,7 @@ test('events for recharges on several days share a popup, and what can be claime
   const claim = vi.spyOn(Server.ActivityDaily, 'takeTopupAccuSignInReward').mockReturnValue(true);
   press('btn_draw');
   expect([waits(), claim.mock.calls]).toEqual([true, [[2, 1, 0]]]);
-  // What was claimed says what it asked for.
+  // A claimed row still shows the amount that it asked for.
   expect(allOf(engine.root, progressrow).map((row) => row.text_title.text.match(/满\d+元/)?.[0])).toEqual([
     '满6元',
     '满30元',

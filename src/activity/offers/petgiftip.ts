@@ -19,10 +19,10 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** `ui_id` of a gift that is about a beast, and not about what the hero wears. */
+/** `ui_id` of gifts with a beast; the others have something that the hero wears. */
 const BEAST = 4;
 
-/** One pack around something that the hero wears, or a beast. */
+/** A single gift pack, shown with its main object: a beast, or something that the hero wears. */
 export class petgiftip extends activitytip<{ giftId: number; showPetID?: number }> {
   giver_gift!: giver;
   clock_time!: clock;

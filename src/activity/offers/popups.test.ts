@@ -57,9 +57,9 @@ test('who wins a chapter is offered its gifts for a week; each is sold once', as
   features.offerGifts();
   expect(offered).not.toHaveBeenCalled();
   battle.mockRestore();
-  // One of those that are won may have loaded only now.
+  // A battle that was won above may have loaded only now.
   vi.spyOn(ask, 'isFighting').mockReturnValue(false);
-  // The home screen asks with each change; the popup may still be on its way.
+  // The home screen calls this with each change, also while the popup is still loading.
   for (const _ of 'abc') features.offerGifts();
   expect(offered).toHaveBeenCalledOnce();
   const offer = () => tipsmanager.instance.showLimitGift();

@@ -6,7 +6,7 @@ export interface RechargeDaysRow extends RechargeRow {
   optional?: number;
 }
 
-/** How far a row of recharges on several days is. It may pay several times: each time it asks for so much more a day. */
+/** Progress of a row for recharges on several days. If it pays several times, it asks for more a day each time. */
 export function rechargeDays({ topup = {}, received = {} }: Partial<RechargeDaysRecord>, row: RechargeDaysRow) {
   const times = received[row.day_num] ?? 0;
   const asked = row.Recharge_number * Math.min(times + 1, row.number_of_times);

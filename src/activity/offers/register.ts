@@ -15,7 +15,7 @@ const activities = activitymamanager.instance;
 const tips = tipsmanager.instance;
 
 limitedGifts.onSale = (tp) => {
-  // The channel's store is looking at the game.
+  // Nothing is on sale while the channel's store reviews the game.
   if (sdkmanager.instance.getIsAudit() || commondefine.IS_IOS_CHECK) return null;
   const packs = tp === GIFTS ? activities.getLimitedDB() : activities.getLimitedOnceDB();
   return packs.some(({ num }) => num > 0) ? activities.getActivityConfigByTp(tp) : null;

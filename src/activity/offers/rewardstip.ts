@@ -22,9 +22,9 @@ export abstract class rewardstip<Row = object, Done = object> extends activityti
   lv_rows!: pxlistview;
   protected readonly timeLeft: (activity: ActivityControlRecord) => string = claimTime;
 
-  /** What its rows show, from above; without any the popup closes. */
+  /** The rows from top to bottom; without any the popup closes. */
   protected abstract entries(): readonly Contents[];
-  /** Beside the countdown. */
+  /** A text beside the countdown. */
   protected note(): string {
     return '';
   }

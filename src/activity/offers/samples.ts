@@ -3,7 +3,6 @@ import { ask } from '#data/ask';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
-/** The popup of a running activity. */
 const tipOf = (tp: number) => () =>
   tipsmanager.instance.showActivityTipByTP(activitymamanager.instance.getActivityConfigByTp(tp)!);
 

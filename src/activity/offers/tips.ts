@@ -5,10 +5,10 @@ import { openPath } from '#ui/popups/opentip';
 
 const { Activity_23: GIFTS, Activity_34: GIFTS_ONCE } = commondefine.ACTIVITY_TP;
 
-/** The activity of this kind while it has packs for sale: `register.ts` knows. */
+/** Returns the activity of this kind if it has packs for sale; `register.ts` sets it. */
 export const limitedGifts = { onSale: (_tp: number): ActivityControlRecord | null => null };
 
-/** Beneath what the player is just looking at: gifts cover no feast. False: there is nothing to buy. */
+/** Opens the popup below the others, so that it doesn't cover rewards. False: there is nothing to buy. */
 function showGifts(path: string, tp: number, given?: ActivityControlRecord): boolean {
   const activity = limitedGifts.onSale(tp);
   if (activity) openPath(path, given ?? activity, undefined, 0);

@@ -11,7 +11,7 @@ const FADED = 0x8a6a44;
 const note = (name: string, text: string, y: number) =>
   paperText(name, text, { at: [0, y], size: [290, 30], fontSize: 22, color: FADED });
 
-/** One of the two ways to get them. */
+/** One of the two ways to get the things. */
 const way = (x: number, title: string, ...content: Node[]) =>
   sprite(
     '',

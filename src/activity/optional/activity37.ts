@@ -19,7 +19,7 @@ import type { clock } from '#ui/rewards/clock';
 import { oldPrice } from '#ui/rewards/prices';
 import { weekTime } from '#ui/rewards/timeleft';
 
-/** Ten pairs of columns in a row of boxes, from 0 on. */
+/** Pairs of columns in a row of boxes, numbered from 0 on. */
 const PAIRS = 10;
 
 /** Things to choose from, how many of each, and the points that a gift and a pack bring. */
@@ -36,7 +36,7 @@ interface ScoreBox extends Record<string, number> {
   score: number;
 }
 
-/** Four things of the player's choice: a part of one for free, all of them in a pack. */
+/** The player chooses four things: he gets a part of one for free, or buys all of them in a pack. */
 export class activity37 extends activitypage<Offer, object, ScoreBox> {
   clock_time!: clock;
   node_slots!: Node;
@@ -88,7 +88,7 @@ export class activity37 extends activitypage<Offer, object, ScoreBox> {
   get #offer() {
     return this.rows[0];
   }
-  /** By their places, of which the first one is never offered. */
+  /** The things to choose from; the one at index 0 is never offered. */
   get #choices(): Goods[] {
     const { choice_item: items, buy_number: counts } = this.#offer;
     return items.map((id, i) => ({ id, count: counts[i] ?? 0 }));

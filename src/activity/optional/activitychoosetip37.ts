@@ -50,7 +50,7 @@ export class activitychoosetip37 extends basetip {
   }
 }
 
-/** Empties the slot that holds it, or fills the first empty one. */
+/** Takes the thing out of its slot, or puts it into the first empty one. */
 function toggle(slots: number[], place: number): void {
   const [held, free] = [slots.indexOf(place), slots.indexOf(0)];
   if (held >= 0) slots[held] = 0;

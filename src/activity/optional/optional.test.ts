@@ -25,7 +25,7 @@ const [ID, PACK, OTHER_PACK] = [13701, 5300006, 5300030];
 let gained: Drop[] = [];
 const record = () => activitymamanager.instance.getTopupDB()[ID];
 const days = (count: number) => client.pass(count * DAY);
-/** What came of it, or that it was refused. */
+/** The goods that a request brings, or 'refused'. */
 const get = async (send: () => void) => {
   gained = [];
   const refusals = await client.ask(send);
@@ -49,7 +49,7 @@ beforeAll(async () => {
 });
 
 test('four things are chosen, one is drawn, then all can be bought; points open boxes until Monday', async () => {
-  // On to a Monday, so that the week is whole.
+  // Begins on a Monday, so that the week isn't over too early.
   while (weekdayOf(ask.serverTime()) !== 1) await days(1);
   expect([
     await take(),
@@ -79,7 +79,7 @@ test('four things are chosen, one is drawn, then all can be bought; points open 
   expect(record()).toMatchObject({ score: 70, progress: 30, reward: 1, buy: 0, optional: [1, 2, 3, 4] });
   await days(3);
   expect(record()).toMatchObject({ score: 0, progress: 0, reward: 0, optional: [1, 2, 3, 4] });
-  // The second box, which nobody opened.
+  // The second box, which the player didn't open.
   const letters = playerdata.instance.getAwardCenterDB().map(({ objs }) => objs);
   expect(letters).toContainEqual({ [CHEST_KEY]: 1, [GOLD]: 10_000 });
 });

@@ -13,7 +13,7 @@ export interface PackRow extends Gated {
   quality?: number;
 }
 
-/** What a row of packs shows of it; bought with paid diamonds. A pack that nobody knows is none. */
+/** What a list shows of a gift pack, which costs paid diamonds. Empty if the pack is missing in the tables. */
 export function giftPack(actID: number, { number_1, giftId, buyCount, quality }: PackRow, bought = 0): Pack[] {
   const gift = clientdb.instance.getGiftRewardByGiftPack(giftId);
   if (!gift) {

@@ -9,7 +9,7 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 
 const activities = activitymamanager.instance;
 
-/** The packs of the day, beside all else that money brings. */
+/** The packs of the day, a page of the recharge screen. */
 export class layer_daygift extends basepagecontent {
   lv_packs!: pxlistview;
 

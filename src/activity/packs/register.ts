@@ -10,10 +10,10 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const activities = activitymamanager.instance;
 
-/** The daily gifts of the recharge screen: a kind, an activity, a tab there. */
+/** The daily gifts of the recharge screen: their kind, their activity, and their tab there. */
 const [GIFTS, DAILY, TAB] = [16, 230001, 3];
 
-/** Something free that its page shows, or packs that the player has never looked at. */
+/** There is a free pack that the page shows, or no record of packs yet. */
 const waits: Waits = (id) => {
   const bought = activities.getTopupDB()[id];
   return (

@@ -30,7 +30,7 @@ export class activitycontrol {
     asked: 0,
   }));
 
-  /** Screens of an activity hear that another round has begun. */
+  /** Emits an event for each activity of which another round has begun. */
   setControlConfig(control: Record<string, ActivityControlRecord>): void {
     const ends = new Map(this.all.map((one) => [one.activity, one.to_end_time]));
     this.#config.update({ control });
@@ -46,11 +46,11 @@ export class activitycontrol {
     this.#config.update({ extras });
   }
 
-  /** The configuration has come. */
+  /** Remembers when the configuration has come. */
   setQueryActivityConfigTimestamp(): void {
     this.#config.update({ asked: ask.serverTime() });
   }
-  /** It is older than a few seconds, or of yesterday. */
+  /** The configuration is older than a few seconds, or from another day. */
   needRefreshQueryActivityConfig(): boolean {
     const { asked } = this.#config.fields;
     return !commontool.instance.isToday(asked) || ask.serverTime() - asked > FRESH;
@@ -70,7 +70,7 @@ export class activitycontrol {
   getActivityConfigByTp(tp: number): ActivityControlRecord | null {
     return this.getAllActivityConfigByTp(tp)[0] ?? null;
   }
-  /** As it runs now, for screens that have stayed open since: another round may have begun. */
+  /** The current record of an activity. Screens that stay open need it, because another round may have begun. */
   renewed(record: ActivityControlRecord): ActivityControlRecord {
     return this.getActivityConfigByID(record.activity) ?? record;
   }
@@ -78,7 +78,7 @@ export class activitycontrol {
     return this.getActivityConfigByTp(tp)?.activity ?? null;
   }
 
-  /** The rows of an activity; those of the first one of a kind; rows that several share. */
+  /** The rows of an activity; those of the first activity of a kind; extra rows, which several can share. */
   getActivityCaseConfig(id: number): ActivityRows {
     return this.#config.fields.cases[id] ?? {};
   }
@@ -89,7 +89,7 @@ export class activitycontrol {
     return this.#config.fields.extras[extraID] ?? {};
   }
 
-  /** One that doesn't say its level is never open. */
+  /** An activity without `needLevel` is never open. */
   isActivityOpen(tp: number): boolean {
     return this.getAllActivityConfigByTp(tp).some(
       ({ needLevel }) => needLevel !== undefined && needLevel <= systemmanager.instance.playerLevel,
@@ -98,26 +98,26 @@ export class activitycontrol {
   isDrawItemOpen(): boolean {
     return this.isActivityOpen(ACTIVITY_TP.DrawItem);
   }
-  /** Of the first activity that invites into a group. */
+  /** The group of the first activity that invites players to join one. */
   getGroupId(): string {
     return this.getActivityCaseConfigByTp(ACTIVITY_TP.JoinGroup)[1]?.groupId ?? '';
   }
 
   // --- where they show
 
-  /** Those of a group that the player's VIP and role level let see. */
+  /** Activities of a group that the player's VIP level and role level let him see. */
   getActivityConfigByIndexType(group: number): ActivityControlRecord[] {
     return this.all.filter((one) => one.indexType === group && (one.VIPlevel ?? 0) <= ask.vipLevel() && isReached(one));
   }
 
-  /** Banners of the market, with a button on the idle map each. */
+  /** Activities with a banner in the market, each of which has a button on the idle map. */
   getShowMarketList(): ActivityControlRecord[] {
     return this.all
       .filter((one) => (one.indexType2 ?? 0) > 0 && isReached(one))
       .sort((a, b) => a.indexType2! - b.indexType2!);
   }
 
-  /** Buttons of a row of the idle map: the hundreds of their place. */
+  /** Activities with a button in this row of the idle map; the hundreds of `indexType` name the row. */
   protected buttons(row: number): ActivityControlRecord[] {
     const inRow = this.all.filter((one) => Math.floor(one.indexType / 100) === row && isReached(one));
     const order = row === 2 ? 'bianhao' : 'indexType';

@@ -13,7 +13,7 @@ const { Activity_23: GIFTS, Activity_34: GIFTS_ONCE } = commondefine.ACTIVITY_TP
 /** What the player did in the activities, and the gifts that are for sale. */
 export class activitydaily extends activitycontrol {
   readonly #daily = new ownedrecord((): ActivityDailyRecord => ({}));
-  /** Popups of gifts that wait to be shown; their popups set them back. */
+  /** Above 0 a popup with gifts waits to be shown; the popup sets it to 0. */
   limitedTip = 1;
   limitedOneTip = 1;
 
@@ -24,11 +24,11 @@ export class activitydaily extends activitycontrol {
     });
   }
 
-  /** The whole record. */
+  /** Replaces the whole record. */
   setDailyDB(record: ActivityDailyRecord): void {
     this.#take(record, () => this.#daily.set(record));
   }
-  /** Each member that comes replaces the old one whole. */
+  /** Replaces only the members in `changes`, each as a whole. */
   setData(changes: ActivityDailyRecord): void {
     this.#take(changes, () => this.#daily.update(changes));
   }
@@ -77,19 +77,19 @@ export class activitydaily extends activitycontrol {
     const packs = Object.entries(this.#daily.fields.limitedDB ?? {}).map(([id, gift]) => ({ ...gift, id: Number(id) }));
     return packs.filter(({ id, num, time }) => {
       const pack = clientdb.instance.getGiftRewardByGiftPack(id);
-      // One that doesn't say how long it stays goes once the servers take it back.
+      // A pack without `stayTimes` stays until the servers remove it.
       return num > 0 && !!pack && (pack.stayTimes ?? Number.POSITIVE_INFINITY) > ask.serverTime() - time;
     });
   }
 
-  /** Rows of the first activity of such gifts, with what is left of each. */
+  /** Packs of the first activity with gifts that come only once, as far as some are left. */
   getLimitedOnceDB(): (GiftRecord & { giftId: number })[] {
     const left = this.#daily.fields.limitedOnceDB ?? {};
     const rows: { giftId: number }[] = Object.values(this.getActivityCaseConfigByTp(GIFTS_ONCE));
     return rows.filter(({ giftId }) => left[giftId]?.num > 0).map((row) => ({ ...row, ...left[row.giftId] }));
   }
 
-  /** Buttons of a row of the idle map. Gifts share one, as long as there is something to buy. */
+  /** Activities with a button in this row of the idle map. Gifts share one, which shows while a pack is for sale. */
   getMainIcon(row: number): ActivityControlRecord[] {
     const forSale: Record<number, () => readonly object[]> = {
       [GIFTS]: () => this.getLimitedDB(),
@@ -102,7 +102,7 @@ export class activitydaily extends activitycontrol {
   }
 }
 
-/** Gifts to tell of: all at first, later one for however many are new. */
+/** How many popups new gifts need: at first one for each gift, later one for all together. */
 function newGifts(old: Record<string, GiftRecord> | undefined, gifts: Record<string, GiftRecord>): number {
   const more = Object.entries(gifts).filter(([id, { num }]) => num > (old?.[id]?.num ?? (old ? -1 : 0)));
   return old ? Math.min(more.length, 1) : more.length;

@@ -77,7 +77,7 @@ export class activitymamanager extends activitydaily {
   setTurnDB(turns: Record<string, TurnRecord>): void {
     this.#turns.set(turns);
   }
-  /** A list that comes replaces its first entries; the others stay. */
+  /** A list in `changes` replaces the first entries of the old list; the others stay. */
   updateTurnDB(changes: Record<string, Partial<TurnRecord>>): void {
     const turns = Object.entries(changes).map(([id, { award = [], ...change }]) => {
       const old = this.#turns.fields[id];
@@ -92,7 +92,7 @@ export class activitymamanager extends activitydaily {
   setPuzzleDB(cards: Record<string, CardRecord>): void {
     this.#cards.set(cards);
   }
-  /** Takes new cards, or for a place whether its card is held. */
+  /** `changes` has new cards by place, or numbers that say whether the card there is held. */
   updatePuzzleDB(changes: Record<string, CardRecord | number>): void {
     const held = this.#cards.fields;
     const cards = Object.entries(changes).map(([place, change]) => [

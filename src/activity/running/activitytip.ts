@@ -5,7 +5,7 @@ import { basetip } from '#ui/popups/basetip';
 
 const activities = activitymamanager.instance;
 
-/** The popup of an activity; it closes when that ends. `Row` and `Done` are as in the hub's pages. */
+/** The popup of an activity; it closes when the activity ends. `Row` and `Done` are as in the hub's pages. */
 export abstract class activitytip<Row = object, Done = object> extends basetip {
   #activity!: ActivityControlRecord;
 
@@ -14,7 +14,7 @@ export abstract class activitytip<Row = object, Done = object> extends basetip {
     this.redrawOn(CITY_MSG.RED_POINT);
   }
 
-  /** As it runs now: another round may have begun. */
+  /** The current record: another round may have begun since the popup was opened. */
   protected get activity(): ActivityControlRecord {
     return activities.renewed(this.#activity);
   }

@@ -5,7 +5,7 @@ import { text } from '#data/text';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** Whoever comes through a link with coupons gets them, once. */
+/** If the player has opened the game through a link with coupons, he gets them, once. */
 export function toRewardCoupons(): void {
   const launch = sdkmanager.instance.getLauncherData() as { query?: { act?: string | null } } | undefined;
   const activity = activitymamanager.instance.getActivityActID(commondefine.ACTIVITY_TP.Activity_604);
@@ -14,6 +14,6 @@ export function toRewardCoupons(): void {
     tipsmanager.instance.flyMsg(text(400672));
     return;
   }
-  // Without a link the next look at the game tries again.
+  // Without a connection it tries again when the player returns to the game.
   if (Server.ActivityDaily.takeCouponsEnterReward(activity, 1)) launch.query.act = null;
 }

@@ -3,7 +3,7 @@ import type { ActivityControlRecord } from '#net/link/protocol';
 /** Whether something of an activity waits for the player. */
 export type Waits = (id: number) => boolean;
 
-/** What a feature tells of a kind of activities. */
+/** What a feature defines for a kind of activity. */
 export interface ActivityKind {
   /** Its page in the hub, `prefab/activity/<page>`. */
   readonly page?: string;
@@ -15,7 +15,7 @@ export interface ActivityKind {
 
 const kinds = new Map<number, ActivityKind>();
 
-/** Kinds of activities by their number (`tp`), for the `register.ts` of whoever shows them. */
+/** Adds kinds of activities by their number (`tp`). The feature that shows them calls it in its `register.ts`. */
 export function addActivities(added: Readonly<Record<number, ActivityKind>>): void {
   for (const [tp, kind] of Object.entries(added)) {
     if (kinds.has(+tp)) throw new Error(`two features show activities of the kind ${tp}`);

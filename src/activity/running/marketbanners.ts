@@ -6,7 +6,7 @@ import type { MarketBanner } from '#main/features';
 
 const activities = activitymamanager.instance;
 
-/** Gifts end with their oldest pack; without one there is no banner. */
+/** The banner of gift packs ends with the oldest pack; without packs there is none. */
 export function marketBanners(): MarketBanner[] {
   return activities.getShowMarketList().flatMap((one) => {
     if (one.tp !== commondefine.ACTIVITY_TP.Activity_23) {

@@ -11,7 +11,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const activities = activitymamanager.instance;
 const bus = eventmanager.getInstance();
 
-/** Kinds of activities that ask the channel to spread the game. */
+/** Kinds of activities that reward the player for sharing the game through the channel. */
 const SHARES = [600, 601, 602, 603];
 const canShare = (tp: number) => sdkmanager.instance.sdk.shares.includes(tp);
 

@@ -25,7 +25,7 @@ const activities = activitymamanager.instance;
 const systems = systemmanager.instance;
 const { FAQI_DRAW, DrawItem } = commondefine.ACTIVITY_TP;
 
-// They show elsewhere, or not at all.
+// Activities that other screens show, or none.
 addActivities({
   100: {
     waits: (id) => {
@@ -40,12 +40,12 @@ addActivities({
 });
 
 systems.addRedPoint(SYS_VIEW_ENUM.DAILY_ACTIVITY, ({ index }) => isActivityPrize(index));
-// Whatever they are told may change what waits.
+// Every message about activities can change red points.
 csdefmanager.instance.heard.add((message) => {
   if (/^(Activity|ThemeAct|Flop)/.test(message)) systems.dispathRedPoint();
 });
 
-/** Its end, and then that of its claims. */
+/** The end of the activity; after that the end of the time for claims. */
 const nextEnd = ({ to_end_time, podium_deadline }: ActivityControlRecord) =>
   [to_end_time, podium_deadline]
     .map((end) => commontool.instance.getActivityTime(end))
@@ -60,9 +60,9 @@ features.hasMonthCard = () => activities.isActiveMonth();
 features.entered.push(toRewardCoupons);
 eventmanager.getInstance().on(NET_EVT.SDK_ONSHOW, toRewardCoupons, activities);
 features.offerGifts = () => {
-  // A battle that begins closes what asks for them.
+  // Also called by popups that close because a battle begins.
   if (!guidemanager.instance.isFinished() || features.inBattle() || ask.isFighting()) return;
-  // Their code may take a while, and who asks asks often.
+  // Reset here, too: the popup may take a while to load, and this is called often.
   if (activities.limitedTip > 0 && tipsmanager.instance.showLimitGift()) activities.limitedTip = 0;
   if (activities.limitedOneTip > 0 && tipsmanager.instance.showLimitGiftOneTip()) activities.limitedOneTip = 0;
 };

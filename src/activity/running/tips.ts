@@ -5,7 +5,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const tips = {
-  /** Its popup, or its page in the hub. */
+  /** Opens the popup of an activity, or its page in the hub. */
   showActivityTipByTP(activity: ActivityControlRecord): void {
     const opens = kindOf(activity.tp)?.opens;
     if (opens) opens(activity);

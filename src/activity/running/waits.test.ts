@@ -232,7 +232,7 @@ test('missions tell of boxes and of what is done', () => {
     return [0, 1, undefined].map(isDailyTaskPrize);
   };
   expect(waits({ score: 30 })).toEqual([true, false, true]);
-  // Taken before the level rose.
+  // The box was taken before the level rose.
   expect(waits({ level: 31, score: 30, box: [1] })).toEqual([false, false, false]);
   expect(waits({ data: { 5: { s: 1 }, 6: { s: 1 } } })).toEqual([true, false, true]);
   expect(waits({ data: { 6: { s: 1 } } })).toEqual([false, false, false]);

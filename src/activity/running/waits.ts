@@ -8,13 +8,13 @@ const activities = activitymamanager.instance;
 /** Whether something of this activity waits for the player. */
 export const isActivityPrizeByActID = (tp: number, id: number): boolean => !!kindOf(tp)?.waits?.(id);
 
-/** Whether something waits in a group of activities, as far as the player sees them, or anywhere. */
+/** Whether something waits in the activities of a group that the player can see; without a group: in any activity. */
 export function isActivityPrize(group?: number): boolean {
   const list = group === undefined ? activities.all : activities.getActivityConfigByIndexType(group);
   return list.some(({ tp, activity }) => isActivityPrizeByActID(tp, activity));
 }
 
-// --- what the rules of several kinds ask
+// --- used by the rules of several kinds
 
 export const extrasOf = (id: number) =>
   activities.getActivityExtraConfig(activities.getActivityConfigByID(id)?.extra ?? 0);
@@ -22,7 +22,7 @@ export const extrasOf = (id: number) =>
 /** A daily claim is open again: the last one was on another day, or there was none. */
 export const isOpenToday = (claimed?: number) => !claimed || dayOf(ask.serverTime()) > dayOf(claimed);
 
-/** Rules that read the rows and what the player did there; nothing waits where there is no record. */
+/** Makes a rule from the player's record and the rows of the activity; without a record nothing waits. */
 export const ofRecord =
   <Row = object, Done = object>(waits: (record: Partial<Done>, rows: Row[], id: number) => boolean): Waits =>
   (id) => {

@@ -13,7 +13,7 @@ const [FIRST_JADE, JADE] = [47005, 47007];
 const client = await startClient();
 
 const choose = (hero: number) => client.ask(() => Server.ActivityDaily.superSaleChoosePet(ID, hero));
-/** How many jades came for how many diamonds. */
+/** Buys a pack; returns how many jades it brought and how many diamonds it cost. */
 const buy = async (jade: number, pack: number, row = 0) => {
   const [jades, diamonds] = [countOf(jade), countOf(PAID_DIAMOND)];
   await client.ask(() => Server.Topup.usePaidCurrencyToBuy(pack, ID, row));

@@ -62,7 +62,7 @@ export class supersale extends listpage<Offer, object, PackRow> {
     this.img_price.picture = uihelper.instance.getIconResByID(PAID_DIAMOND);
     const { price } = priceOf(cost);
     this.text_price.text = price;
-    // Open until something is bought; nothing is known without a record.
+    // All packs together are for sale until the first one is bought; not before the record has come.
     const isOpen = !!this.#bought && !this.#bought.discount;
     const saved = this.#packs.reduce((sum, pack) => sum + priceOf(pack.cost).price, -price);
     this.text_saved.text = isOpen && saved > 0 ? `${text(400419)}·省${text(203989, saved)}` : text(400419);
@@ -100,7 +100,7 @@ export class supersale extends listpage<Offer, object, PackRow> {
   get #bought(): Partial<SuperSaleRecord> | undefined {
     return activitymamanager.instance.getTopupDB()[this.viewInfo.activity];
   }
-  /** The first one until the player has chosen. */
+  /** The chosen hero; at first the first one of the list. */
   get #hero(): number {
     return this.#bought?.chooseID || this.#offer.option_pet[0];
   }

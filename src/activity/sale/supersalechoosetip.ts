@@ -15,7 +15,7 @@ interface Choice {
   callBack: (hero: number) => void;
 }
 
-/** One of several heroes; a second tap lets him go. */
+/** Chooses one of several heroes; a second tap on him takes the choice back. */
 export class supersalechoosetip extends basetip {
   lv_item!: choicelist;
   btn_ok!: Button;

@@ -6,7 +6,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const { SEVEN_ACTIVITY } = SYS_VIEW_ENUM;
 const { Seven } = commondefine.ACTIVITY_INDEXTYPE;
-/** A role's seven-day event is there for so many days, as long as one runs. */
+/** The event is open for so many days after the role was made. */
 const SEVEN_DAYS_OPEN = 10;
 
 const systems = systemmanager.instance;

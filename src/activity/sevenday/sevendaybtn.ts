@@ -22,7 +22,7 @@ interface Day {
   waits: boolean;
 }
 
-/** A day of the event, with what it is best known for. */
+/** The button of a day, with the day's main gift. */
 export class sevendaybtn extends basecomponent {
   node_glow!: Node;
   img_bg!: Sprite;
@@ -44,7 +44,7 @@ export class sevendaybtn extends basecomponent {
   }
 }
 
-/** Of seven in a row. */
+/** `day`: 1 to 7, from left to right. */
 export const dayButton = (day: number): Node =>
   button(
     `btn_day_${day}`,

@@ -15,7 +15,7 @@ import { GAP } from '#ui/rewards/rewardcell';
 import tablist from '#ui/views/c_uitablist.prefab';
 import { topBar } from '#ui/views/topbar';
 
-/** The paper begins here, counted from the upper edge of the screen. */
+/** Distance from the upper edge of the screen to the paper. */
 const PAPER = 571;
 
 const list = (name: string, cell: Prefab) =>

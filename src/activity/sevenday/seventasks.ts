@@ -59,7 +59,7 @@ export function tasksOf({ activity }: ActivityControlRecord): SevenTask[] {
   return rows.map((row) => ({ ...row, progress: record[row.ID] ?? { v: 0, s: OPEN } }));
 }
 
-/** Half-priced goods have no condition. */
+/** Tasks without a condition are goods at half price. */
 export const isOffer = ({ condType }: SevenTask): boolean => !condType;
 
 const goodsOf = (task: SevenTask) => costs(task, 'awardObjID#', 'awardObjNum#', 4);

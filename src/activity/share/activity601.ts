@@ -13,7 +13,7 @@ import type { Goal } from '#ui/rewards/progressrow';
 /** What can be taken stands first, what was taken last. */
 const ORDER = [READY, OPEN, TAKEN];
 
-/** The game is shared with one friend after the other, on channels that know who they are. */
+/** The player shares the game with one friend after the other; only on channels that know his friends. */
 export class activity601 extends listpage<{ id: number; number: number }, InviteRecord> {
   text_share!: Label;
 

@@ -2,7 +2,10 @@ import { sharepage } from '#activity/share/sharepage';
 import { commondefine } from '#data/commondefine';
 import { Server } from '#net/link/csdefmanager';
 
-/** Keeps the game at hand. Whoever has seen such a page is not reminded again in this run. */
+/**
+ * Asks the player to save the game, as a favourite or on the phone's desktop. Once he has seen such a page, no sharing
+ * activity has a red point until a reload.
+ */
 export abstract class collectpage extends sharepage {
   override onLoad(): void {
     super.onLoad();

@@ -3,7 +3,7 @@ import { SpriteFrame } from '#engine/picture/spriteframe';
 const KINDS = /^image\/(png|jpeg|webp|gif)\b/;
 const MOST_BYTES = 512 * 1024;
 
-/** A friend's picture, whose address comes from the channel; nothing unless it is a small picture on a safe link. */
+/** Loads a friend's picture from the address that the channel gives; undefined unless it is small and on https. */
 export async function friendFace(address: unknown): Promise<SpriteFrame | undefined> {
   if (!String(address).startsWith('https://')) return undefined;
   try {

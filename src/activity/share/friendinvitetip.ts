@@ -15,7 +15,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** As the channel knows him. */
+/** A friend, as the channel describes him. */
 interface Friend {
   nickname: string;
   avatarUrl: string;
@@ -28,7 +28,7 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-/** The face of whoever has no picture. */
+/** Face of friends without a picture. */
 const ANYBODY = 1;
 
 export class friendslot extends basecomponent {

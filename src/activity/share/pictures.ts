@@ -10,13 +10,13 @@ const view = (width: number, height: number, size: number) =>
   `<g transform="translate(${width / 2 - 176 * size} ${height - 262 * size}) scale(${size})">${heroBust('002', true)}</g>` +
   `<g transform="translate(${width / 2 - 60 * size} ${height - 276 * size}) scale(${size})">${heroBust('003', false)}</g></g>`;
 
-/** A picture of both on thick paper. */
+/** A photo of both on thick paper. */
 const photo = (turn: number) =>
   `<g transform="rotate(${turn} 200 140)">` +
   box(66, 18, 268, 244, 14, `fill="${colours.cream}" ${ink(7)}`) +
   `<g transform="translate(82 34)">${view(236, 186, 0.72)}</g>${box(82, 34, 236, 186, 10, `fill="none" ${ink(4)}`)}</g>`;
 
-/** Others, around the game's own. */
+/** Other apps, around the game's icon. */
 const APPS = [
   [-44, -92, '#ffb27a'],
   [0, -92, '#9bdcff'],
@@ -29,7 +29,7 @@ const APPS = [
 const star = 'M0 -46L14 -16L46 -12L22 10L29 42L0 26L-29 42L-22 10L-46 -12L-14 -16Z';
 
 export const pictures = ownPictures('share', {
-  /** On its way to a friend. */
+  /** The photo in a letter to a friend. */
   letter: {
     width: 400,
     height: 290,
@@ -38,7 +38,7 @@ export const pictures = ownPictures('share', {
       disc(104, 240, 27, `fill="${colours.cinnabar}" ${ink(6)}`) +
       path('M92 240Q104 222 116 240Q104 258 92 240Z', 'fill="#ffd9b8"'),
   },
-  /** Kept, with a ribbon and a star. */
+  /** The photo with a ribbon and a star. */
   favourite: {
     width: 400,
     height: 290,
@@ -47,7 +47,7 @@ export const pictures = ownPictures('share', {
       path('M92 4H128V104L110 86L92 104Z', `fill="#e2503a" ${ink(6)}`) +
       `<g transform="translate(318 214) rotate(10) scale(1.1)">${path(star, `fill="#ffcf58" ${ink(7)}`)}${path('M0 -32L9 -10L30 -7', 'fill="none" stroke="#fff6d0" stroke-width="6" stroke-linecap="round"')}</g>`,
   },
-  /** The game among all else on a phone. */
+  /** The game among other apps on a phone. */
   phone: {
     width: 400,
     height: 290,

@@ -10,16 +10,16 @@ import { growing } from '#ui/growth/pedestal';
 import { type goodslist, goodsStrip } from '#ui/lists/goodslist';
 import { goodsIn } from '#ui/rewards/columns';
 
-/** One thing to do on the channel's platform, with one reward. */
+/** A page with one task on the channel's platform, and one reward. */
 export abstract class sharepage extends activitypage<object, ShareRecord> {
   lv_goods!: goodslist;
   btn_share!: Button;
   btn_get!: Button;
   img_get!: Node;
-  /** What the channel emits when it is done. */
+  /** The event that the channel emits when the task is done. */
   protected abstract readonly done: EventName;
 
-  /** Asks the platform for it. */
+  /** Starts the task on the platform. */
   protected abstract act(): void;
   /** Tells the server that it is done. */
   protected abstract report(id: string): void;
@@ -42,7 +42,7 @@ export abstract class sharepage extends activitypage<object, ShareRecord> {
   }
 }
 
-/** `tells`: what is asked of the player; `action`: the button's word. */
+/** `tells`: text about the task; `action`: text on the button. */
 export const sharePage = (name: string, page: sharepage, picture: string, tells: number, action: number): Node =>
   node(
     name,

@@ -19,7 +19,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** A day of the month, or a box for so many of them. */
+/** A day of the month, or a box for a number of signed days. */
 export interface SignInRow {
   number_1: number;
   number_days: number;
@@ -27,13 +27,13 @@ export interface SignInRow {
 }
 
 export const DAYS = 30;
-/** Rows of all cycles after the first one. */
+/** `Display` of rows for all cycles after the first one. */
 const LATER = 3;
 const CLAIMS = { [BOX.FAR]: 0, [BOX.READY]: 1, [BOX.TAKEN]: 3 };
 
 const activities = activitymamanager.instance;
 
-/** A signature a day brings something; many bring more. */
+/** The player signs once a day for a gift; boxes reward a number of signed days. */
 export class dailysigntip extends activitytip<SignInRow> {
   text_total!: Label;
   node_days!: Node;
@@ -49,7 +49,7 @@ export class dailysigntip extends activitytip<SignInRow> {
     const record: Partial<SignInRecord> | undefined = activities.getActivityDB()[activity];
     const { checkNormal: total = 0, normalTime = 0, dayAward = [] } = record ?? {};
     const isSigned = normalTime > 0 && dayOf(normalTime) === dayOf(ask.serverTime());
-    // The next cycle begins with the day after the last one.
+    // After the last day of a cycle, the next cycle begins on the following day.
     const signed = isSigned ? ((total - 1) % DAYS) + 1 : total % DAYS;
     const rows = this.#rowsOf(total - signed >= DAYS);
     this.node_days.children.forEach((node, i) => {
@@ -62,7 +62,7 @@ export class dailysigntip extends activitytip<SignInRow> {
       node.getComponent(signday)!.show(i + 1, { goods, isSigned: i < signed, sign: isNext ? sign : undefined });
     });
     this.text_total.text = text(131003, signed).replace('\n', '');
-    // Those that were opened are told by their keys.
+    // `dayAward` has the keys of the boxes that were opened.
     const boxes = Object.entries<SignInRow>(activities.getActivityExtraConfig(extra)).map(([key, award]) => ({
       award,
       goal: award.number_days,
@@ -71,7 +71,7 @@ export class dailysigntip extends activitytip<SignInRow> {
     this.boxes_days.show(signed, boxes, (i) => this.#open(boxes[i].award, boxes[i].state), '天');
   }
 
-  /** By the days of a cycle. */
+  /** The rows by their day in the cycle. */
   #rowsOf(isLater: boolean): Record<string, SignInRow> {
     const { rows } = this;
     const later = isLater ? rows.filter(({ Display }) => Display === LATER) : [];

@@ -15,7 +15,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** A gift for each of the first seven days; those of earlier days wait. */
+/** A gift for each of the first seven days; those of earlier days can still be taken. */
 export class sevenlogintip extends activitytip<{ rewardid1: number }, LoginRecord> {
   node_day!: Node;
   text_desc!: Label;
@@ -43,7 +43,7 @@ export class sevenlogintip extends activitytip<{ rewardid1: number }, LoginRecor
     const { day = 0, take = [] } = this.record;
     const today = Math.min(day, rows.length);
     const taken = Object.values(take);
-    // Each day shows its own gift first.
+    // On a new day its gift is chosen.
     if (today !== this.#today) this.#chosen = Math.max(today, 1);
     this.#today = today;
     const canTake = (one: number) => one <= today && !taken.includes(one);

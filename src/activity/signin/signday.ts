@@ -14,7 +14,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 interface Day {
   goods: Goods;
   isSigned: boolean;
-  /** Signs it, today. */
+  /** Signs the day; only today has it. */
   sign?: () => void;
 }
 
@@ -31,7 +31,7 @@ export class signday extends basecomponent {
     this.icon_gift.setCount(goods.count ?? 0);
     this.icon_gift.showTaken(isSigned);
     this.icon_gift.setChecked(!!sign);
-    // The whole day is its button; on any other day the icon tells of itself.
+    // Today the whole cell is a button; on other days a tap on the icon explains the gift.
     this.node.getComponent(Button)!.interactable = !!sign;
     if (sign) {
       this.icon_gift.setNoClicking();

@@ -10,7 +10,7 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-/** A page hears of its own ranking alone. */
+/** The type of ranking is a part of the event's name, so that each page only gets its own. */
 const tellsRanking =
   (event: 'THEME_ACTIVITY_GETRANK' | 'THEME_ACTIVITY_GLOBAL_GETRANK') => (message: { data: ThemeRanking }) =>
     tells(`${event}${message.data.rankType}`)(message);

@@ -15,10 +15,10 @@ import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { phaseTime } from '#ui/rewards/timeleft';
 import { uihelper } from '#ui/uihelper';
 
-/** A list with semicolons; one number alone may come as a number. */
+/** Numbers separated by semicolons; a single one may come as a number. */
 const numbersIn = ({ value }: { value: string | number }): number[] => String(value).split(';').map(Number);
 
-/** A theme's tickets are drawn with; all that can come is on show. */
+/** The player draws with a theme's tickets; the page shows everything that he can win. */
 export class themecall extends activitypage implements Drawer {
   clock_time!: clock;
   img_item!: Sprite;

@@ -9,7 +9,7 @@ import { clockPill } from '#ui/rewards/clock';
 import { GAP, WIDTH } from '#ui/rewards/rewardcell';
 
 const OWN = rowHeight('goods');
-/** Between the list and the player's own row: what the places are for. */
+/** Height of the text between the list and the player's own row. */
 const RULE = 84;
 const FOOT = OWN + RULE + 24;
 

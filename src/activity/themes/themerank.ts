@@ -18,9 +18,9 @@ import { phaseTime } from '#ui/rewards/timeleft';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** Over all servers; the other kind ranks those of the player's own. */
+/** Kind of activity that ranks the players of all servers; the other kind ranks only those of the player's own. */
 const GLOBAL = 300;
-/** Ranked by the furthest stage. */
+/** `condType` of rankings by the furthest stage. */
 const STAGES = 102;
 
 interface PlaceRow {
@@ -30,7 +30,7 @@ interface PlaceRow {
   rankMax: number;
 }
 
-/** Who stands highest in a theme, and what the places give; letters bring it at the end. */
+/** The ranking of a theme, and the rewards for its places, which come by letter at the end. */
 export class themerank extends activitypage<PlaceRow> {
   clock_time!: clock;
   lv_rows!: pxlistview;
@@ -46,7 +46,7 @@ export class themerank extends activitypage<PlaceRow> {
     this.onPress(this.btn_go, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TEAM, { from: 'btm' }));
   }
 
-  /** Each time that it is chosen; by the next frame it knows its activity. */
+  /** Asks for the ranking each time the page is opened; in the next frame, when its activity is set. */
   override onEnable(): void {
     super.onEnable();
     this.once(() => this.renew(), 0);
@@ -57,14 +57,14 @@ export class themerank extends activitypage<PlaceRow> {
     if (this.node.live) (this.viewInfo.tp === GLOBAL ? getGlobalRank : getRank)(this.#type);
   }
 
-  /** The answer fills it. */
+  /** The page is filled by the answer to `renew`. */
   override updateView(): void {}
 
   get #type(): number {
     return this.rows[0].condType;
   }
 
-  /** What a place shows: how far its player is, and what it gives. */
+  /** What a row shows for a place: how far the player there is, and the reward. */
   #line(rank: number, power: number, stage: number): Pick<PlayerLine, 'rank' | 'value' | 'label' | 'goods'> {
     const row = this.rows.find(({ rankMin, rankMax }) => rankMin <= rank && rank <= rankMax);
     const value = this.#type === STAGES ? stageName(stage) : power;

@@ -5,7 +5,7 @@ import { READY, TAKEN } from '#data/goalstate';
 import { Server } from '#net/link/csdefmanager';
 import type { Goal } from '#ui/rewards/progressrow';
 
-/** What a theme asks for. What can be claimed stands above the rest. */
+/** The goals of a theme: first the one that counts the others, then those that can be claimed. */
 export class themereward extends listpage<CountRow & { condType: number; number: number }> {
   protected override entries(): Goal[] {
     const { activity } = this.viewInfo;

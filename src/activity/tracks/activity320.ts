@@ -7,7 +7,7 @@ import type { Tracks } from '#ui/rewards/trackrow';
 /** Steps whose paid reward waits come first, those that are done last. */
 const ORDER = [1, 0, 2];
 
-/** One mission after the other, each a little further. */
+/** Missions in steps, each with a higher goal than the last. */
 export class activity320 extends trackpage {
   protected override entries(): Tracks[] {
     const rank = (step: Step) => ORDER[this.stageOf(step)];

@@ -21,10 +21,10 @@ declare module '#ui/popups/opentip' {
 }
 
 const activities = activitymamanager.instance;
-/** Missions are measured by another column than items. */
+/** Kind of activity with missions, whose goals are in another column than numbers of items. */
 const MISSIONS = 320;
 
-/** Sells the second track: all that it pays, and what of it is reached already. */
+/** Sells the second track: shows all its rewards, and those that the player has reached already. */
 export class buymoneysigntip extends basetip {
   lv_all!: goodslist;
   text_reached!: Label;
@@ -54,7 +54,7 @@ export class buymoneysigntip extends basetip {
   }
 }
 
-/** What these steps pay together, each thing once. */
+/** The rewards of these steps together, with one entry for each item. */
 function total(steps: readonly Step[]): Goods[] {
   const counts: Record<number, number> = {};
   for (const { id, count = 0 } of steps.flatMap((step) => goodsIn(step, 'buyRewardID#', 'buyRewardNum#')))

@@ -42,7 +42,7 @@ export class moneysign extends trackpage {
     this.btn_help.node.active = this.viewInfo.activity <= LAST_WITH_HELP;
   }
 
-  /** Leads to where it comes from. */
+  /** Leads the player to where he gets the item that counts. */
   #go(): void {
     const [way] = obtainmanager.instance.waysTo(recordOf(this.rows[0]?.itemID));
     if (way) obtainmanager.instance.follow(way.ID);

@@ -3,7 +3,7 @@ import { ofRecord } from '#activity/running/waits';
 import type { Goal, Step } from '#activity/tracks/trackpage';
 import type { TrackRecord } from '#net/link/protocol';
 
-/** Two tracks: what is free, then what was paid for. */
+/** Each step has two rewards: first the free one, then the one for players who have paid. */
 const tracks = (goal: Goal) =>
   ofRecord<Step, TrackRecord>(({ accu = 0, state = 0, awardNum = {} }, rows) =>
     rows.some((row) => {

@@ -5,7 +5,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn, missionState } from '#ui/rewards/columns';
 import type { Tracks } from '#ui/rewards/trackrow';
 
-/** A step asks for so many of an item, or for a mission: the columns of the other are missing. */
+/** A step asks for a number of items or for a mission; the columns of the other are missing. */
 export interface Step {
   number_1: number;
   itemID: number;
@@ -38,7 +38,7 @@ export abstract class trackpage extends listpage<Step, TrackRecord, { pageid: nu
     return this.record.awardNum?.[number_1] ?? 0;
   }
 
-  /** What a step pays, and how far the player is with it; `goal` is its column with what it asks for. */
+  /** The rewards of a step, and the player's progress; `goal`: the column with the number that it asks for. */
   protected track(step: Step, goal: Goal): Omit<Tracks, 'lead' | 'title' | 'claim'> {
     const { accu = 0, state = 0 } = this.record;
     return {

@@ -9,7 +9,7 @@ const bus = eventmanager.getInstance();
 
 handle({
   ActivityTurn: {
-    /** Also on a new day and after a lost link, while the wheel is open. */
+    /** Also comes on a new day and after a reconnect, when the wheel may be open. */
     onSetTurnDB({ data }) {
       activities.setTurnDB(data);
       bus.emit(NET_EVT.ACTIVITYTURN_QUERY);

@@ -13,7 +13,7 @@ const at = (distance: number, cell: number): string => {
   return `${(MIDDLE + Math.sin(angle) * distance).toFixed(1)} ${(MIDDLE - Math.cos(angle) * distance).toFixed(1)}`;
 };
 
-/** The fields of the cells are cut in the middle between them. */
+/** The field of a cell reaches half a cell to either side. */
 const field = (_: unknown, cell: number): string => {
   const [from, to] = [cell - 0.5, cell + 0.5];
   const d = `M${at(HUB, from)}L${at(FIELD, from)}A${FIELD} ${FIELD} 0 0 1 ${at(FIELD, to)}L${at(HUB, to)}A${HUB} ${HUB} 0 0 0 ${at(HUB, from)}Z`;
@@ -42,7 +42,7 @@ export const pictures = ownPictures('wheel', {
       disc(MIDDLE, MIDDLE, HUB - 30, line('#ffe29a', 1.5, 0.28)) +
       each((_, cell) => path(`M${at(HUB - 14, cell)}L${at(HUB - 24, cell)}`, line('#ffe29a', 3, 0.6))),
   },
-  /** Lamps on the rim, one at every second cut; turned by a cell they are the others. */
+  /** Every second lamp on the rim; turned by one cell, the picture shows the others. */
   lamps: {
     width: SIZE,
     height: SIZE,

@@ -4,8 +4,8 @@ export const CELLS = 16;
 const laps = (won: number) => (won > 13 ? 4 : won > 11 ? 3 : won > 8 ? 2 : 1);
 
 /**
- * The cells that light up one after another, from the one behind `from` to the one that is won; those won before are
- * left out. None for a result that can't be won.
+ * The cells that light up one after another, from the one after `from` to the one that is won, without those that were
+ * won before. Empty if the result can't be won.
  */
 export function route(won: readonly number[], result: number, from = CELLS): number[] {
   const round = Array.from({ length: CELLS }, (_, i) => ((from + i) % CELLS) + 1).filter((cell) => !won.includes(cell));

@@ -20,23 +20,23 @@ export class turnrewardcell extends basecomponent {
     this.icon_item.setCount(num);
   }
 
-  /** Won before. */
+  /** Whether it was won before. */
   setCheck(won: boolean): void {
     this.node_won.active = won;
   }
 
-  /** The light is on it. */
+  /** Whether the running light is on it. */
   setSelect(on: boolean): void {
     this.img_select.active = on;
     this.icon_item.node.scale = on ? 0.92 : 0.8;
   }
 
-  /** The light has stopped on it. */
+  /** Whether the light has stopped on it. */
   setStop(on: boolean): void {
     this.img_stop.active = on;
     this.node.scale = 1;
     if (!on) return;
-    // Its light falls on the others.
+    // Drawn last, so that its light covers the other cells.
     this.node.siblingIndex = this.node.parent!.children.length;
     burst(this.node, 300);
     tween(this.node).to(0.12, { scale: 1.35 }, { ease: 'quadOut' }).to(0.2, { scale: 1.2 }).start();

@@ -35,7 +35,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Tag of the needle's way. */
+/** Tag of the needle's tween. */
 const SPIN = 0x5b1;
 /** Degrees from one cell to the next. */
 const STEP = 360 / CELLS;
@@ -45,7 +45,7 @@ const activities = activitymamanager.instance;
 const tips = tipsmanager.instance;
 const sounds = audiomanager.instance;
 
-/** A wheel of sixteen rewards: each turn wins one that is left, and whoever has them all opens the chest. */
+/** A wheel of sixteen rewards: each turn wins one that is left. With all of them the player can open the chest. */
 export class turnrewardtip extends basetip {
   node_reward!: Node;
   node_needle!: Node;
@@ -56,7 +56,7 @@ export class turnrewardtip extends basetip {
   btn_close!: Button;
   btn_turn!: Button;
   btn_box!: Button;
-  /** Lies over everything while the wheel turns. */
+  /** Covers everything while the wheel turns; a tap skips the animation. */
   btn_skip!: Button;
   bar_progress!: ProgressBar;
   text_title!: Label;
@@ -64,13 +64,13 @@ export class turnrewardtip extends basetip {
   text_num!: Label;
   text_desc!: Label;
   #record!: ActivityControlRecord;
-  /** As it was before the turn that runs. */
+  /** The record without the turn that is being shown. */
   #turns = FRESH;
-  /** A turn was asked for whose answer hasn't come. */
+  /** A turn was requested, and its answer hasn't come yet. */
   #isAsked = false;
-  /** The answer that the wheel turns for. */
+  /** The answer for which the wheel is turning. */
   #turn: Turn | undefined;
-  /** Where the needle points. */
+  /** The cell to which the needle points. */
   #cell = CELLS;
 
   override onLoad(): void {
@@ -114,7 +114,7 @@ export class turnrewardtip extends basetip {
     this.#describe();
   }
 
-  /** Turns come anew at midnight. */
+  /** Tells how long it is until midnight, when the player gets new turns. */
   #describe(): void {
     this.text_desc.text = this.#turns.firstTime ? commontool.instance.getTimeTo24() + text(204039) : text(204043);
   }
@@ -144,13 +144,13 @@ export class turnrewardtip extends basetip {
 
   // --- a turn
 
-  /** Whoever waits for the answer can't close the popup: what it gives has to show. */
+  /** The popup can't be closed before the answer, so that the player sees what he wins. */
   #ask(): boolean {
     this.#isAsked = askFrom(this.btn_close, () => Server.ActivityTurn.turn(this.#record.activity));
     return this.#isAsked;
   }
 
-  /** A turn whose answer was lost with the link stands in the record all the same. */
+  /** If the answer to a turn was lost, the record still has what it won: the wheel turns for that. */
   #catchUp(): void {
     const { activity } = this.#record;
     const caseID = activities.getTurnDB(activity)?.award.find((cell) => !this.#turns.award.includes(cell));
@@ -165,7 +165,7 @@ export class turnrewardtip extends basetip {
 
   /** The needle draws back, runs from cell to cell, and slows down towards the one that is won. */
   #spin(turn: Turn): void {
-    // The record may have told of it before the answer.
+    // The record may have come first and started this turn already.
     if (this.#turn || this.#turns.award.includes(turn.caseID)) return;
     this.#turn = turn;
     this.#isAsked = false;
@@ -196,7 +196,7 @@ export class turnrewardtip extends basetip {
     sounds.playEffect(AudioConfig.UI_DIANJI_1);
   }
 
-  /** A tap brings it there at once. */
+  /** Ends the turn, also when the player skips the animation. */
   #land(): void {
     const { caseID } = this.#turn!;
     stopTweens(this.node_needle, SPIN);
@@ -223,7 +223,7 @@ export class turnrewardtip extends basetip {
     this.redraw();
   }
 
-  /** Every other lamp. */
+  /** Swaps the lamps that are lit and those that aren't. */
   #blink(): void {
     const [lit, dark] = this.node_lamps.children;
     [lit.opacity, dark.opacity] = [dark.opacity, lit.opacity];

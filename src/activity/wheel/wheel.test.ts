@@ -17,7 +17,7 @@ import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const activities = activitymamanager.instance;
-/** What the player was shown, and how it is put away. */
+/** The rewards that the player was shown, and the callbacks of their popups. */
 let rewards: { drops: readonly Drop[]; close?: () => void }[] = [];
 
 runAlways(2401);
@@ -80,7 +80,7 @@ test('each turn wins another cell; the chest opens once all of them are won, and
       tap(360, 1270);
     });
     expect([isSpinning(), won().length, rewards.length]).toEqual([true, turn, 0]);
-    // Every second time the player doesn't want to wait.
+    // In every second turn the player skips the animation.
     if (turn % 2) play(8);
     else press('btn_skip');
     play(1);

@@ -1,7 +1,7 @@
 import type { Animation, SkeletonPlan } from '#engine/skeleton/skeletondata';
 import { hop, ramp, swell, tintOf, wave } from './motion';
 
-/** Hops, leans and squashes of a figure made of one drawing; heights in its own size. */
+/** Animations of a figure that is one drawing of this size. */
 function animations(size: number): Record<string, Animation> {
   const wait: Animation = {
     seconds: 1.6,

@@ -298,7 +298,7 @@ const hoard = (): SkeletonPlan => {
   };
 };
 
-/** The back of a card that turns over; "get" comes when it stands on its edge. */
+/** The back of a card that turns over; the event "get" comes when it stands on its edge. */
 function card(tint: number, lit: boolean): SkeletonPlan {
   const turn: Animation = {
     seconds: 0.5,
@@ -330,7 +330,7 @@ function card(tint: number, lit: boolean): SkeletonPlan {
   );
 }
 
-/** Mist and petals that open the engine for the choice of a hero: "move" brings the controls in. */
+/** Mist and petals where a new player chooses a hero. The event "move" brings the controls in. */
 const curtain: SkeletonPlan = (() => {
   const flowers = petals(0xffc4d6, 12, 760, 1300);
   const drift = flowers.animations.wait;
@@ -400,7 +400,7 @@ const effects: Record<string, () => SkeletonPlan> = {
   ui_hhck_cheng: () => border('effect/frame', orange, 96, 96),
   ui_hhck_hong: () => border('effect/frame', red, 96, 96),
   ui_hhck_cai: () => border('effect/frame', 0xff9df0, 96, 96),
-  // The light of magic instruments: the rarer they are, the more of it.
+  // Light behind magic instruments, more of it for rarer ones
   ui_0001: () => rays(0xff9df0, 190, 0.9, 'effect/prism', white),
   ui_0002: () => rays(red, 165),
   ui_0003: () => rays(orange, 150, 0.5),
@@ -455,7 +455,7 @@ const effects: Record<string, () => SkeletonPlan> = {
   qy_glow: () => rays(jade, 120),
 };
 
-/** An effect by its name; those without an entry are a burst, or a strike when they hurt, in a colour of their own. */
+/** An effect by its name. Names without an entry get a burst, or with "hurt" a strike, in a colour of their own. */
 export function effectPlan(name: string): SkeletonPlan | undefined {
   if (Object.hasOwn(effects, name)) return effects[name]();
   if (!/^(?:ui|eft|effect)_/.test(name)) return undefined;

@@ -1,7 +1,7 @@
 import type { Animation, Bone, PartPlan, SkeletonPlan } from '#engine/skeleton/skeletondata';
 import { hop, lightOf, ramp, swell, tintOf, wave } from './motion';
 
-/** Drawings that lie in the hand by their middle, and those whose grip is at the top left. */
+/** Drawings that are held at their middle, and those whose grip is at the top left. */
 const ROUND = /^(?:lotus-flower|flame-spin|frozen-ring|whirlwind|sunbeams|gear-hammer|shining-sword)$/;
 const HANGING = /^(?:curvy-knife|pointy-sword)$/;
 
@@ -96,7 +96,7 @@ const drift: Record<string, Animation> = {
   },
 };
 
-/** The clouds before a rider and its mount. */
+/** The clouds in front of a rider and the mount. */
 export const mountClouds: SkeletonPlan = {
   width: 300,
   height: 190,
@@ -109,7 +109,7 @@ export const mountClouds: SkeletonPlan = {
   animations: drift,
 };
 
-/** Breath that rises from a sign on the ground. */
+/** Rings of light that rise from a sign on the ground. */
 export function zhenqi(name: string): SkeletonPlan {
   const tint = lightOf(name);
   const rise: Animation['move'] = ({ glow, mark, one, two }, t) => {

@@ -56,7 +56,7 @@ const bones = {
   farLeg: { parent: 'legs', ...from('farLeg', FEET) },
   farBoot: { parent: 'farLeg', ...from('farKnee', joints.farLeg) },
   leg: { parent: 'legs', ...from('leg', FEET) },
-  // Who stands turns the feet outwards.
+  // Mirrored, because the feet point outwards while the hero stands.
   boot: { parent: 'leg', ...from('knee', joints.leg), scaleX: -1 },
   skirt: { parent: 'hip' },
   chest: { parent: 'hip' },
@@ -132,7 +132,7 @@ const proud =
     sleeve.angle += 26 * up;
   };
 
-/** The weapon above the head. */
+/** Raises the weapon above the head. */
 const raise =
   (height: (t: number) => number): Animation['move'] =>
   ({ arm, weapon_r }, t) => {
@@ -140,7 +140,7 @@ const raise =
     weapon_r.angle += 80 * height(t);
   };
 
-/** Out to a blow and back, 0 to 1 to 0. */
+/** How far a blow has gone: from 0 to 1 and back. */
 const blow = (t: number) => ramp(t, 0.05, 0.4) - ramp(t, 0.55, 1);
 
 const both =
@@ -156,7 +156,7 @@ const bodyAnimations: Record<string, Animation> = {
   run02: { seconds: 2, move: breathe },
   run03: { seconds: 1.2, move: both(sit, breathe) },
   fail01: { seconds: 0.9, move: drop },
-  /** On a track of its own, above what the body does else. */
+  /** Played on a second track, on top of what the body does. */
   atk: {
     seconds: 0.46,
     move({ chest, head, tail, sleeve }, t) {
@@ -166,7 +166,7 @@ const bodyAnimations: Record<string, Animation> = {
       sleeve.angle -= 24 * blow(t);
     },
   },
-  /** The same: head high after a victory, or for a moment of joy. */
+  /** Also for the second track: after a victory, and for a moment of joy. */
   win: { seconds: 0.5, move: proud(rise) },
   cheer: { seconds: 1.4, move: proud(riseAndFall) },
   fail03: {
@@ -203,7 +203,7 @@ export const heroArm = (who: string): SkeletonPlan => ({
   animations: {
     wait: { seconds: 2.4, move: swing(2.5) },
     run: { seconds: 0.62, move: swing(16) },
-    /** From behind, low, to the front and up. */
+    /** Swings from behind and below to the front and up. */
     atk: {
       seconds: 0.46,
       move({ arm, weapon_r }, t) {

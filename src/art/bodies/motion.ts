@@ -1,6 +1,6 @@
 const ROUND = 2 * Math.PI;
 
-/** -1 to 1, so many swings in an animation; `ahead` in swings. */
+/** A sine wave from -1 to 1, with `swings` periods in an animation; `ahead` shifts it by periods. */
 export const wave = (share: number, swings = 1, ahead = 0) => Math.sin((share * swings + ahead) * ROUND);
 
 /** 0 to 1 and back to 0, so many hops in an animation. */
@@ -25,6 +25,6 @@ function number(name: string): number {
   return sum;
 }
 
-/** Every name keeps its own colour. */
+/** Always the same colour for the same name. */
 export const tintOf = (name: string, tints = beasts) => tints[number(name) % tints.length];
 export const lightOf = (name: string) => lights[number(name) % lights.length];

@@ -8,10 +8,10 @@ interface Emitter {
   life: number;
   tints: readonly number[];
   scale: number;
-  /** Sets out anywhere on the border of this box ... */
+  /** Particles start on the border of this box ... */
   width: number;
   height: number;
-  /** ... and goes up and outwards so far. */
+  /** ... and move up and outwards by this much. */
   rise: number;
   spread: number;
 }
@@ -52,7 +52,7 @@ const emitters: Record<string, Emitter> = {
   },
 };
 
-/** Numbers in 0..1 that look like chance and are the same each time. */
+/** A random-looking number in 0..1, always the same for the same `i`. */
 const chance = (i: number) => Math.abs(Math.sin(i * 127.1) * 43758.5453) % 1;
 
 /** How many lives a particle has before the whole cloud repeats. */

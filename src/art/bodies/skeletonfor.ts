@@ -50,11 +50,11 @@ function skeletonFor(path: string): SkeletonData | undefined {
   return known.get(path);
 }
 
-/** Folders of what lives, and how large each shows a unit of the drawing. */
+/** Folders of living figures, and how large a unit of their drawings is shown. */
 const sizes: Record<string, number> = { enemy: 0.3, boss: 0.62, animal: 1.45, mount: 0.74, panda: 2.6 };
 const sizeOf = (path: string): number | undefined => sizes[/^(?:model|spine)\/(\w+)\//.exec(path)?.[1] ?? ''];
 
-/** Foes, bosses, beasts and mounts (`model/enemy/toad/toad`) come with a kit of their own, which the login doesn't need. */
+/** Foes, bosses, beasts and mounts (`model/enemy/toad/toad`) are in modules that the login doesn't load. */
 export async function loadSkeleton(path: string): Promise<SkeletonData | undefined> {
   const size = sizeOf(path);
   if (size && !known.has(path)) {

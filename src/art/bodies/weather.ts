@@ -2,14 +2,14 @@ import type { Weather } from '#art/lands/land';
 import type { SkeletonPlan } from '#engine/skeleton/skeletondata';
 import { wave } from './motion';
 
-/** Numbers in 0..1 that look like chance and are the same each time. */
+/** A random-looking number in 0..1, always the same for the same `i`. */
 const chance = (i: number) => Math.abs(Math.sin(i * 127.1 + 7) * 43758.5453) % 1;
 
-/** How many lives a flake has before the whole air repeats. */
+/** The weather repeats after `LIVES * SECONDS` seconds. */
 const LIVES = 5;
 const SECONDS = 60;
 
-/** What drifts through the air of a land: one skeleton, whose parts are the flakes. */
+/** One skeleton for all that drifts through the air of a land; its parts are the flakes. */
 export function weatherPlan(sorts: readonly Weather[]): SkeletonPlan {
   const flakes = sorts.flatMap((sort) =>
     Array.from({ length: sort.count }, (_, i) => ({ sort, share: i / sort.count })),
@@ -30,7 +30,7 @@ export function weatherPlan(sorts: readonly Weather[]): SkeletonPlan {
           for (let i = 0; i < flakes.length; i++) {
             const { sort, share } = flakes[i];
             const { at, reach, way, sway = 0, spin = 0, alpha = 1, scale } = sort;
-            // Whole lives fit into the time, so that the end meets the beginning.
+            // A whole number of lives fits into the animation, so that it repeats without a jump.
             const lives = Math.max(1, Math.round((SECONDS * LIVES) / sort.life));
             const passed = t * lives + share;
             const age = passed % 1;

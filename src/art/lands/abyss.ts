@@ -24,7 +24,7 @@ export function crystals(x: number, size: number, seed: number): string {
     .join('');
 }
 
-/** A bridge of ice; something sleeps inside. */
+/** A bridge of ice with icicles. */
 const arch = (x: number) =>
   path(
     `M${x - 150} ${GROUND + 6}Q${x - 150} 132 ${x - 30} 112Q${x + 110} 96 ${x + 150} ${GROUND + 6}H${x + 96}Q${x + 84} 178 ${x + 6} 176Q${x - 86} 178 ${x - 92} ${GROUND + 6}Z`,
@@ -61,7 +61,7 @@ function aurora(seed: number, y: number, high: number, colour: string): string {
 
 const haze = glow('mist', 0.5, 0.5, 0.5, ['#a9f0ee', 0, 0.6], ['#a9f0ee', 0.5, 0.26], ['#a9f0ee', 1, 0]);
 
-/** What crystals are made of. */
+/** The gradient that `crystals` needs. */
 export const ice = fall('ice', '#9fe6f2', '#3f93b4', '#1f5c84');
 
 /** The abyss of black ice, under northern lights. */

@@ -32,7 +32,7 @@ export function maple(x: number, size: number, leaves: readonly [string, string,
   );
 }
 
-/** The gate of the wishes: ribbons hang from its beam. */
+/** A gate with ribbons on its beam. */
 function gate(x: number): string {
   const wood = 'fill="#a33b30"';
   const ribbons = [-74, -50, -26, 0, 26, 50, 74].map((dx, i) =>

@@ -30,7 +30,7 @@ export const stele = (x: number, wide: number, high: number, lean: number) =>
   ) +
   '</g>';
 
-/** What is left of something huge: ribs that stand like a gate. */
+/** Huge ribs that stand like a gate. */
 function ribs(x: number): string {
   const one = (i: number) => {
     const [foot, high] = [x + i * 46, 176 - Math.abs(i - 1.5) * 16];
@@ -57,7 +57,7 @@ export function deadTree(x: number, size: number): string {
   );
 }
 
-/** The flag of an army that nobody remembers. */
+/** A torn war flag. */
 const flag = (x: number, high: number, lean: number) =>
   `<g transform="translate(${x} ${GROUND}) rotate(${lean})">${stroke(`M0 6V${-high}`, '#2c2a34', 6)}` +
   path(`M3 ${-high + 8}q30 8 54 -2l-8 16l12 12l-16 6l6 18q-24 4 -48 -4Z`, 'fill="#7a3a48"') +
@@ -66,7 +66,7 @@ const flag = (x: number, high: number, lean: number) =>
 
 const haze = glow('mist', 0.5, 0.5, 0.5, ['#cfe0b8', 0, 0.7], ['#cfe0b8', 0.5, 0.3], ['#cfe0b8', 1, 0]);
 
-/** Mounds without a name, and the bones of an army. */
+/** Burial mounds, and the bones of an army. */
 export const barrow: Land = {
   sky: ['#10142a', '#273352', '#4b5f70', '#84978a', '#c9cfa6'],
   depth: [
@@ -149,7 +149,7 @@ export const barrow: Land = {
       stroke(`M${x - size * 2} ${y}h${round(size * 4)}`, '#cfe0b8', 2.6, `stroke-opacity="${round(opacity * 0.4)}"`),
     ),
   weather: [
-    // Lights without a lamp
+    // Ghost lights
     {
       picture: 'effect/glow',
       count: 8,

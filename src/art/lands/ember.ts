@@ -4,7 +4,7 @@ import { along, bank, edge, floating, mist, oval, ridge, rolls, round, stroke } 
 
 const GROUND = 292;
 
-/** A kiln of the pill makers, as high as a house; its mouth still glows. */
+/** A kiln as high as a house, with a glowing mouth. */
 export function kiln(x: number, size: number): string {
   const [w, h] = [size * 0.36, size];
   const at = (dx: number, up: number) => `${round(x + dx * w)} ${round(GROUND - up * h)}`;
@@ -134,7 +134,7 @@ export const ember: Land = {
       16,
     ),
   water: () => {
-    // Crust floats on the melt.
+    // Plates of crust on the lava
     const roll = rolls(3);
     const plates = floating(12, 26, 240, (x, y, size, opacity) => {
       const wide = size * (1.6 + roll());

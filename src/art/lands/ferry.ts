@@ -5,7 +5,6 @@ import { along, bank, edge, floating, mist, oval, ridge, roof, round, stroke } f
 
 const GROUND = 290;
 
-/** The bridge that everybody crosses once. */
 function bridge(x: number): string {
   const walk = `M${x - 230} ${GROUND + 6}Q${x - 120} 168 ${x} 160Q${x + 120} 168 ${x + 230} ${GROUND + 6}`;
   const arch = (dx: number, r: number) =>
@@ -22,7 +21,7 @@ function bridge(x: number): string {
   );
 }
 
-/** A light for the lost, on a bent pole. */
+/** A lantern on a bent pole. */
 export const lantern = (x: number, high: number, way: 1 | -1) =>
   stroke(`M${x} ${GROUND + 6}V${GROUND - high}q0 -18 ${18 * way} -18h${10 * way}`, '#2c1c34', 6) +
   disc(x + 28 * way, GROUND - high + 12, 44, 'fill="url(#soul)"') +
@@ -30,7 +29,7 @@ export const lantern = (x: number, high: number, way: 1 | -1) =>
   path(`M${x + 28 * way - 12} ${GROUND - high - 4}h24l-4 32h-16Z`, 'fill="#9ffff0"') +
   path(`M${x + 28 * way - 6} ${GROUND - high + 2}h12l-2 20h-8Z`, 'fill="#f0fffb"');
 
-/** Red spider lilies grow where nobody comes back. */
+/** A red spider lily. */
 export const lily = (x: number, y: number, s: number) =>
   stroke(`M${x} ${y}q${2 * s} ${-12 * s} 0 ${-24 * s}`, '#4a6a4c', 2.6 * s) +
   stroke(
@@ -107,7 +106,7 @@ export const ferry: Land = {
     path(bank(960, 120, 3, 4), 'fill="url(#lip)"') +
     along(15, 960, 22, (x, roll) => lily(x, 130, 0.85 + roll() * 0.3), 24),
   water: () =>
-    // Lights that were sent after the dead
+    // Floating lanterns for the dead
     floating(
       25,
       13,

@@ -4,7 +4,7 @@ import { along, bank, edge, floating, mist, oval, ridge, rolls, round, stroke } 
 
 const GROUND = 292;
 
-/** Signs cut into stone: how far they reach from their middle. */
+/** Signs on the milestones; `s` is how far they reach from their middle. */
 const signs = [
   (s: number) => `M${-s} 0H${s}M0 ${-s}V${s}`,
   (s: number) => `M${-s * 0.8} ${-s * 0.8}H${s * 0.8}M${-s * 0.6} 0H${s * 0.6}M${-s} ${s * 0.8}H${s}`,
@@ -12,7 +12,7 @@ const signs = [
     `M${-s * 0.7} ${-s}H${s * 0.7}V0H${-s * 0.7}ZM0 ${-s}V${s * 1.2}M${-s * 0.6} ${s * 0.6}H${s * 0.6}M${-s} ${s * 1.2}H${s}`,
 ];
 
-/** A milestone under snow; a broken one has lost its head. */
+/** A milestone under snow; a broken one has no top. */
 function milestone(x: number, size: number, lean: number, broken = false): string {
   const [w, h] = [size * 0.23, size];
   const head = broken
@@ -60,7 +60,7 @@ export function pine(x: number, size: number, colour: string): string {
   );
 }
 
-/** Splinters of ice stand where the pool froze in the wind. */
+/** Splinters of ice. */
 const shards = (x: number, s: number) =>
   path(
     `M${x - 20 * s} ${GROUND}l${-6 * s} ${-34 * s}l${18 * s} ${26 * s}l${8 * s} ${-54 * s}l${12 * s} ${52 * s}l${16 * s} ${-30 * s}l${-4 * s} ${40 * s}Z`,
@@ -144,7 +144,7 @@ export const frost: Land = {
     `<defs>${fall('snow', ['#e9f4fa', 0], ['#c7dcea', 0.5], ['#8db0cc', 1])}${fall('lip', '#6f98bd', '#3f6a98')}</defs>` +
     path(`${edge(960, 16, 4, 1)}V128H0Z`, 'fill="url(#snow)"') +
     stroke(edge(960, 16, 4, 1), '#fff', 4, 'stroke-opacity=".8"') +
-    // Somebody walked here before.
+    // Footprints
     along(
       3,
       960,

@@ -11,7 +11,7 @@ const cloud = (x: number, y: number, s: number, paint: string) =>
     paint,
   );
 
-/** One brush line that rolls itself up. */
+/** A cloud drawn with one brush line. */
 const scroll = (x: number, y: number, s: number, colour: string) =>
   stroke(
     `M${x - 46 * s} ${y}h${78 * s}q${14 * s} 0 ${14 * s} ${-12 * s}q0 ${-11 * s} ${-11 * s} ${-11 * s}q${-9 * s} 0 ${-9 * s} ${8 * s}`,
@@ -36,7 +36,7 @@ function isle(x: number, y: number, s: number): string {
   );
 }
 
-/** Red pillars on white stone, open to all winds. */
+/** An open pavilion with red pillars. */
 function pavilion(x: number): string {
   const pillars = [-92, -34, 34, 92].map(
     (dx) => box(x + dx - 6, 158, 12, 108, 2, 'fill="#c8503c"') + box(x + dx - 9, 258, 18, 10, 2, 'fill="#f6ecd6"'),

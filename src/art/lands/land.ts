@@ -1,36 +1,36 @@
 import type { Stop } from '../paint';
 
-/** Something that drifts through the air, again and again. Distances are those of the design. */
+/** Things that drift through the air, again and again. Distances are in units of the design. */
 export interface Weather {
   picture: string;
   count: number;
-  /** Seconds that one lives. */
+  /** Seconds that each one lasts. */
   life: number;
-  /** Sizes against the picture's own, from and to. */
+  /** Smallest and largest scale. */
   scale: readonly [number, number];
   tints: readonly number[];
-  /** Where it comes up: middle, and half the width and height around it; up is positive, the shore is 0. */
+  /** Where they appear: middle, and half the width and height around it; up is positive, the shore is 0. */
   at: readonly [x: number, y: number];
   reach: readonly [x: number, y: number];
-  /** How far it goes, and how far it sways on the way. */
+  /** How far they move, and how far they sway on the way. */
   way: readonly [x: number, y: number];
   sway?: number;
-  /** Turns so many degrees on the way. */
+  /** Degrees that they turn on the way. */
   spin?: number;
   /** 0 to 1. */
   alpha?: number;
 }
 
 /**
- * A chapter's own place. Its drawings are strips that repeat sideways and pass at their own pace; the figures run on the
- * road, and below it lies water that is quiet enough for buttons.
+ * The place of a chapter. Its drawings are strips that repeat sideways and pass at their own pace. The figures run on
+ * the road; the water below it is calm, because buttons are shown there.
  */
 export interface Land {
   /** From the zenith down to the horizon. */
   sky: readonly string[];
   /** From the shore down into the depth. */
   depth: readonly Stop[];
-  /** What lies far away takes this colour on. */
+  /** The colour that distant things take on. */
   air: string;
   /** Moon or sun, on a square of 280, and where it stands above the shore. */
   orb: { at: readonly [x: number, y: number]; glow: string; draw(): string };

@@ -14,7 +14,7 @@ import { village } from './village';
 /** The place of each chapter. */
 const chapters: readonly Land[] = [village, autumn, frost, ember, barrow, isles, abyss, storm, ferry, palace];
 
-/** Later chapters go round again. */
+/** After the last place the first one follows again. */
 export const landOf = (chapter: number): Land => chapters[(chapter - 1) % chapters.length];
 
 /** Stretched to any height. */

@@ -31,7 +31,7 @@ function hall(x: number, s: number): string {
   );
 }
 
-/** Dragons wind round the pillars of heaven. */
+/** A pillar with a golden dragon around it. */
 export const pillar = (x: number, high: number) =>
   box(x - 15, GROUND - high, 30, high + 6, 3, 'fill="#fdf4e0"') +
   box(x - 15, GROUND - high, 11, high + 6, 3, 'fill="#dcc9b0"') +

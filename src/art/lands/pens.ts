@@ -1,11 +1,11 @@
 import { type Land, peaksOf } from '../land';
 import { dice, path } from '../paint';
 
-// What lands are drawn with. Their strips repeat sideways: lines end as high as they begin.
+// Helpers for drawing lands. Their strips repeat sideways, so lines end at the height where they begin.
 
 const ROUND = 2 * Math.PI;
 
-/** Dice whose first throws are as good as the later ones. */
+/** Random numbers from a seed, without the first ones: those are too similar for neighbouring seeds. */
 export function rolls(seed: number): () => number {
   const roll = dice(seed * 7919);
   for (let i = 0; i < 5; i++) roll();
@@ -30,7 +30,7 @@ export function edge(width: number, y: number, rise: number, seed: number): stri
   return Array.from({ length: width / 20 + 1 }, (_, i) => `${i ? 'L' : 'M'}${i * 20} ${round(at(i * 20))}`).join('');
 }
 
-/** The lip of a shore: it hangs over the water. */
+/** The edge of a shore, which hangs over the water. */
 export const bank = (width: number, y: number, rise: number, seed: number, thick = 10) =>
   `${edge(width, y, rise, seed)}${edge(width, y + thick, rise * 0.6, seed + 2)
     .slice(1)
@@ -40,7 +40,7 @@ export const bank = (width: number, y: number, rise: number, seed: number, thick
     .join('')}Z`;
 
 interface Ridge extends Land {
-  /** Of the brush. */
+  /** How uneven the line is, as a share of the height. */
   rough?: number;
 }
 
@@ -64,7 +64,7 @@ export function ridge(land: Ridge): string {
   return `M0 ${foot}${points.join('')}V${foot}Z`;
 }
 
-/** So many things along a strip, each in a stretch of its own, none across its ends. */
+/** Draws `count` things along a strip, each in its own section and none across the ends. */
 export function along(
   seed: number,
   width: number,
@@ -109,7 +109,7 @@ export function floating(
   );
 }
 
-/** A swung roof, its eaves at `y`. */
+/** A curved roof, its eaves at `y`. */
 export function roof(x: number, y: number, width: number, height: number, tile: string, lit: string): string {
   const [a, b] = [x - width / 2, x + width / 2];
   const ribs = Math.round(width / 13);

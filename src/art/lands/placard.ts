@@ -3,20 +3,20 @@ import { strips } from './land';
 import { landOf } from './lands';
 import { round } from './pens';
 
-/** Height in which a land is drawn whole; lower windows show it smaller. */
+/** Height of a window that shows a land in full size; in lower ones it is smaller. */
 const WHOLE = 400;
 /** How far its strips reach down past the window's lower edge. */
 const FEET = { far: 100, near: 100, road: -8 } as const;
-/** The pace with which they pass. */
+/** How far each strip moves, as a share of the shift. */
 const PACES = { far: 0.3, near: 1, road: 0 } as const;
 
-/** Drawings that lie in one picture keep their colours apart. */
+/** Makes the ids of gradients unique: several drawings are in one picture. */
 const scoped = (drawing: string, mark: string) =>
   drawing.replace(/id="([\w-]+)"/g, `id="${mark}$1"`).replace(/url\(#([\w-]+)\)/g, `url(#${mark}$1)`);
 
 /**
  * A framed window into the place of a chapter: `placard/3-420/340x200` looks 420 to the right of where its strips begin.
- * Its foot is dark: there names are written.
+ * Its lower part is dark, for names.
  */
 export function placardDrawing(path: string): Drawing | undefined {
   const [, chapter, shift, width, height] = (/^placard\/(\d+)-(\d+)\/(\d+)x(\d+)$/.exec(path) ?? []).map(Number);
@@ -31,7 +31,7 @@ function draw(chapter: number, shift: number, width: number, height: number): st
     const [long, high] = strips[name].map((size) => size * scale);
     const [left, top] = [8 - shift * PACES[name] * scale, height - 4 - FEET[name] * scale - high];
     const one = scoped(land[name](), name);
-    // Where it ends it begins again.
+    // The strip repeats where it ends.
     const places = left + long < width ? [left, left + long] : [left];
     return places
       .map((x) => `<g transform="translate(${round(x)} ${round(top)}) scale(${round(100 * scale) / 100})">${one}</g>`)

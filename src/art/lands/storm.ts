@@ -14,7 +14,7 @@ export const drum = (x: number, y: number, r: number) =>
     r * 0.14,
   );
 
-/** A tower on stilts; its drum answers the thunder. */
+/** A tower on stilts, with a drum. */
 function tower(x: number, s: number): string {
   const at = (dx: number, up: number) => `${round(x + dx * s)} ${round(GROUND - up * s)}`;
   return (
@@ -34,7 +34,7 @@ function tower(x: number, s: number): string {
   );
 }
 
-/** Stands on its roots above the swamp. */
+/** A tree that stands on its roots above the swamp. */
 export function mangrove(x: number, size: number): string {
   const s = (share: number) => round(share * size);
   return (
@@ -143,7 +143,7 @@ export const storm: Land = {
       .map((x) => box(x, 112, 16, 22, 3, 'fill="#2e2846"') + oval(x + 8, 112, 8, 4, 'fill="#6a5c80"'))
       .join(''),
   water: () =>
-    // Rain draws rings
+    // Rings of the rain
     floating(
       33,
       22,

@@ -50,7 +50,7 @@ export function house({ x, width, height, roof: rise, upper = false, far = false
   );
 }
 
-/** Hangs between two poles. */
+/** Lanterns on a rope between two poles. */
 function lanterns(from: number, to: number, y: number, sag: number, count: number): string {
   const middle = (from + to) / 2;
   const lights = Array.from({ length: count }, (_, i) => {
@@ -67,7 +67,6 @@ function lanterns(from: number, to: number, y: number, sag: number, count: numbe
   return stroke(`M${from} ${y}Q${middle} ${y + 2 * sag} ${to} ${y}`, '#23404c', 2.4) + lights.join('');
 }
 
-/** Its branches hang like rain. */
 export function willow(x: number, size: number): string {
   const roll = rolls(21);
   const crown = (dx: number, dy: number, rx: number, colour: string) =>
@@ -95,7 +94,7 @@ export function willow(x: number, size: number): string {
 }
 
 const lamp = glow('lamp', 0.5, 0.5, 0.5, ['#ffd27a', 0, 0.75], ['#ffb347', 0.4, 0.28], ['#ffb347', 1, 0]);
-/** What its windows and lanterns are lit with. */
+/** The gradients that `house` and lanterns need for their light. */
 export const lights = `${lamp}${fall('pane', '#fff0b0', '#ffb85a')}`;
 const haze = glow('mist', 0.5, 0.5, 0.5, ['#e6f2d6', 0, 0.75], ['#e6f2d6', 0.5, 0.32], ['#e6f2d6', 1, 0]);
 

@@ -51,7 +51,7 @@ export function mouth(x: number, y: number, width: number, { open = 0, tusks, te
   return join(lips, ...Array.from({ length: teeth }, tooth));
 }
 
-/** The hero's eyes, a smile and warm cheeks: the face of a friend. */
+/** The hero's eyes and warm cheeks, for friendly figures. */
 export function friend(x: number, y: number, gap = 44, cheeks = '#ff9d85'): Shape {
   const eye = (at: number) => [
     flat(oval(at, y, 9.5, 14), INK),

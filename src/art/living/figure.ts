@@ -1,15 +1,15 @@
 import type { Shape } from './pens';
 
-/** The ways to be built and to move. */
+/** The kinds of bodies: each has a plan in `src/art/bodies/living/`. */
 export type PlanName =
   'crawler' | 'hopper' | 'flyer' | 'fourlegged' | 'twolegged' | 'stiff' | 'serpent' | 'plant' | 'spirit';
 
-/** Body, belly or face, ornament. */
+/** Colours of the body, of the belly or face, and of an ornament. */
 export type Coat = readonly [main: string, pale: string, gem: string];
 
 /**
  * A creature: feet at 0, looking to the right, up is negative. Foes and beasts are 200 units high, bosses 340.
- * What never moves against each other is one part.
+ * Shapes that never move relative to each other are one part.
  */
 export interface Figure {
   name: string;

@@ -15,7 +15,7 @@ import { serpents } from './serpents';
 import { spirits } from './spirits';
 import { twolegged } from './twolegged';
 
-/** Those with files of their own, like the bosses. */
+/** Figures with files of their own, like the bosses. */
 const alone = import.meta.glob<Figures>('./*/*.ts', { eager: true });
 
 /**
@@ -61,7 +61,7 @@ export function partsOf(code: string): Record<string, Part> {
   return parts;
 }
 
-/** The outer line is a little firmer than those inside: foes are small, and many. */
+/** How much wider the outer line is than those inside: foes are small, and many. */
 const FIRM = 2.5;
 
 /** One part, `living/toad/body`. */

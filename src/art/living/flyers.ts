@@ -96,7 +96,6 @@ export const flyers = {
       ],
     }),
   },
-  /** In files, diving, with a tail of fire. */
   crow: {
     name: '火鸦',
     plan: 'flyer',

@@ -2,7 +2,7 @@ import { eyes, mouth } from './face';
 import type { Figures } from './figure';
 import { at, ball, filled, flat, INK, join, line, oval, part, type Shape, shade, tube } from './pens';
 
-/** A leg hangs from a hip at 0; those of the far side lie in the shade. */
+/** Legs that hang from a hip at 0; the far ones are darker. */
 export function legs(colour: string, width: number, paw = ''): { leg: Shape[]; farleg: Shape[] } {
   const half = width / 2;
   const d = `M${-half} -6H${half}L${half + 3} 48Q${half + 3} 54 ${half - 3} 54H${3 - half}Q${-half - 4} 54 ${-half - 2} 48Z`;
@@ -115,7 +115,6 @@ export const fourlegged = {
       };
     },
   },
-  /** Hunts in fours. */
   wolf: {
     name: '林狼',
     plan: 'fourlegged',
@@ -145,7 +144,6 @@ export const fourlegged = {
       ],
     }),
   },
-  /** Ribs of a dog, and fire of the graves. */
   hound: {
     name: '墓犬',
     plan: 'fourlegged',

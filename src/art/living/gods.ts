@@ -8,7 +8,7 @@ import { coils } from './serpents';
 
 const smile = (x: number, y: number) => line(`M${x - 9} ${y}Q${x} ${y + 7} ${x + 9} ${y}`, INK, 4);
 
-/** The twelve of the altar, by the pictures of their table. */
+/** The twelve animals of the altar, by the picture names in their table. */
 export const gods = {
   fengshen_p001: {
     name: '玄鼠',

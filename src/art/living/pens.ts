@@ -14,7 +14,7 @@ function mix(a: string, b: string, share: number): string {
   return `#${[1, 3, 5].map(channel).join('')}`;
 }
 
-/** The side away from the light: a third of the way into the night. */
+/** The colour of the side away from the light. */
 export const shade = (colour: string, share = 0.32) => mix(colour, NIGHT, share);
 export const light = (colour: string, share = 0.35) => mix(colour, colours.cream, share);
 
@@ -39,10 +39,10 @@ export const join = (...shapes: Shape[]): Shape => ({
   box: () => around(shapes.map((shape) => shape.box())),
 });
 
-/** Numbers that a command of a path takes at a time; the last two are its goal. */
+/** How many numbers a path command takes at a time; 2 if it isn't listed. */
 const LENGTHS: Record<string, number> = { h: 1, v: 1, q: 4, c: 6 };
 
-/** A point of a bend with one handle or two. */
+/** One coordinate of a point on a Bézier curve with one or two control points. */
 function along([a, b, c, d]: readonly number[], t: number): number {
   const s = 1 - t;
   return d === undefined
@@ -50,7 +50,7 @@ function along([a, b, c, d]: readonly number[], t: number): number {
     : s * s * s * a + 3 * s * s * t * b + 3 * s * t * t * c + t * t * t * d;
 }
 
-/** The room of a path with a line of that width; bends are followed in small steps. */
+/** The box around a path with a line of this width; curves are followed in small steps. */
 function extent(d: string, width: number): Box {
   let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
   const reach = (x: number, y: number) => {
@@ -87,7 +87,7 @@ function extent(d: string, width: number): Box {
 
 const round = 'stroke-linejoin="round" stroke-linecap="round"';
 
-/** Colour without a line. */
+/** A shape in one colour, without an outline. */
 export const flat = (d: string, colour: string, opacity = 1): Shape => ({
   svg: `<path d="${d}" fill="${colour}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`,
   box: () => extent(d, 0),
@@ -98,7 +98,7 @@ export const line = (d: string, colour: string = INK, width = 5, dashes = ''): S
   box: () => extent(d, width),
 });
 
-/** One colour and its line: eyes, teeth, buttons. */
+/** A shape in one colour with an outline: eyes, teeth, buttons. */
 export const filled = (d: string, colour: string, width = 6): Shape => ({
   svg: `<path d="${d}" fill="${colour}" stroke="${INK}" stroke-width="${width}" ${round}/>`,
   box: () => extent(d, width),
@@ -107,17 +107,17 @@ export const filled = (d: string, colour: string, width = 6): Shape => ({
 interface Tones {
   /** Width of the line. */
   width?: number;
-  /** How far the light has come from the upper right. */
+  /** How far the colour is shifted over its shade, towards the light at the upper right. */
   dx?: number;
   dy?: number;
   dark?: string;
-  /** Patterns that end at the line. */
+  /** Patterns, cut off at the outline. */
   marks?: Shape[];
 }
 
 let parts = 0;
 
-/** What bodies are made of: filled with its shade, the colour laid over it towards the light, its line on top. */
+/** A piece of a body: filled with its shade, the colour shifted over it towards the light, the outline on top. */
 export function part(d: string, colour: string, { width = 7, dx = 11, dy = -7, dark, marks = [] }: Tones = {}): Shape {
   const id = `part${parts++}`;
   return {
@@ -156,7 +156,7 @@ export const mirror = (shape: Shape): Shape => ({
   },
 });
 
-/** How far the handles of a quarter of a circle reach. */
+/** Distance of the control points for a quarter of a circle, as a share of its radius. */
 const ARC = 0.5523;
 
 export function oval(x: number, y: number, rx: number, ry = rx): string {

@@ -2,7 +2,7 @@ import { eyes } from './face';
 import type { Figures } from './figure';
 import { ball, filled, flat, INK, leaf, line, oval, part, type Shape, tube } from './pens';
 
-/** Tail, coil and neck: each follows the head a beat later. */
+/** The body of a snake in three parts, which move one after another. */
 export const coils = (colour: string): Record<'tail' | 'coil' | 'neck', Shape[]> => ({
   tail: [tube('M-92 -40Q-96 -14 -62 -16Q-10 -18 30 -20', colour, 18.7)],
   coil: [tube('M-40 -20Q20 -2 62 -22Q84 -44 40 -54Q-10 -60 -30 -78', colour, 34)],

@@ -8,7 +8,7 @@ const MARGIN = 5;
 const BOSS = /^headshot_10(\d\d)$/;
 const bosses = 'howler tree dragon furnace general crane tortoise drummer ferryman luwu'.split(' ');
 
-/** Faces of beasts, and of all else that lives, as portraits and things show them: `icon/animal/animal_001`. */
+/** Faces of beasts and all other living figures, for portraits and goods: `icon/animal/animal_001`. */
 export function snoutDrawing(place: string): Drawing | undefined {
   const [, code] = /^(?:icon\/(?:animal|headshot)|ui\/fengshen)\/([a-z]+(?:_p?\d+)?)$/.exec(place) ?? [];
   return code ? { width: SIZE, height: SIZE, draw: () => snout(code, SIZE) } : undefined;

@@ -2,7 +2,7 @@ import { eyes, friend, mouth } from './face';
 import type { Figures } from './figure';
 import { at, filled, flat, INK, line, oval, part, type Shape, shade, tube } from './pens';
 
-/** Short, from a hip at 0. */
+/** Short legs that hang from a hip at 0. */
 const legs = (colour: string): { leg: Shape[]; farleg: Shape[] } => {
   const d = 'M-14 -6H14L20 32Q22 40 16 40H-10Q-18 40 -16 32Z';
   return { leg: [part(d, colour, { width: 6 })], farleg: [part(d, shade(colour, 0.3), { width: 6 })] };
@@ -134,7 +134,6 @@ export const twolegged = {
       ],
     }),
   },
-  /** Gets up once more when it is an elite. */
   skeleton: {
     name: '骷髅卒',
     plan: 'twolegged',
@@ -182,7 +181,7 @@ export const twolegged = {
       ],
     }),
   },
-  /** The merchant, who comes to trade and not to fight. */
+  /** The merchant, who doesn't fight. */
   peddler: {
     name: '狸掌柜',
     plan: 'twolegged',

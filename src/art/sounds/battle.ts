@@ -2,10 +2,10 @@ import { pitch } from '#art/sounds/notation';
 import { air, hit, play, thud } from '#art/sounds/strokes';
 import type { Note } from '#engine/sounds/score';
 
-/** Something huge meets the ground. */
+/** Something huge hits the ground. */
 const stamp = [...air(2000, 90, 0.9, 0.86), ...thud(150, 45, 0.9, 1.2)];
 
-/** What a battle sounds like beside its skills; many of them ring at once, so each is short and soft. */
+/** The sounds of a battle, without its skills. Many play at once, so each is short and soft. */
 export const battleSounds: Record<string, readonly Note[]> = {
   hit: [...air(1500, 500, 0.06, 0.29), ...thud(230, 120, 0.07, 0.4)],
   critical: [...air(2600, 700, 0.09, 0.4), ...thud(300, 130, 0.1, 0.58), ...play('chime', "3''", 1, 0.2, 0.11)],
@@ -54,7 +54,7 @@ export const battleSounds: Record<string, readonly Note[]> = {
   bossfall: [...stamp, ...play('chime', "1 3 1' 3' 1'' 3'' 1'''", 0.09, 1.3, 0.36, 0.35)],
 };
 
-/** Experience that comes in quickly climbs the scale: `orb0` to `orb11`; ears take high tones for louder. */
+/** Experience that comes in quickly: rising tones, `orb0` to `orb11`. High tones sound louder, so they get softer. */
 for (let step = 0; step < 12; step++)
   battleSounds[`orb${step}`] = [
     { tone: 'chime', at: 0, seconds: 0.22, pitch: pitch(5 + step), volume: 0.2 * 0.95 ** step },

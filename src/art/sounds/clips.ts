@@ -3,7 +3,7 @@ import { fetchModule } from '#engine/fetchmodule';
 
 const CLIP = /^audio\/(\w+)\/(?:.*\/)?([\w-]+)$/;
 
-// Sounds are made from their path. Their notes arrive when somebody asks for the first one.
+// Sounds are made from their path. The module with their notes is loaded when the first one is needed.
 makers.set('AudioClip', {
   has: (path) => CLIP.test(path),
   async make(path) {

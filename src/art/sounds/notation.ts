@@ -10,7 +10,7 @@ export function pitch(step: number): number {
   return 293.66 * 2 ** (octave + HALFTONES[step - octave * 5] / 12);
 }
 
-/** Halftones by which all of these, in hertz, may move together and still keep to the five tones: to their neighbours. */
+/** Halftones by which all these pitches, in hertz, can be shifted together and still be among the five tones. */
 export function moves(pitches: readonly number[]): number[] {
   const tones = pitches.map((hertz) => Math.round(12 * Math.log2(hertz / pitch(0))) + 120);
   return [-3, -2, 0, 2, 3].filter((move) => tones.every((tone) => HALFTONES.includes((tone + move) % 12)));

@@ -5,7 +5,7 @@ import { moves, pitch } from '#art/sounds/notation';
 import { air, play, thud } from '#art/sounds/strokes';
 import type { Music, Note, Score, Tone } from '#engine/sounds/score';
 
-/** Names that nobody has given a sound keep one of their own. */
+/** A number for a name: names without a sound of their own always get the same one. */
 function number(name: string): number {
   let sum = 3;
   for (const letter of name) sum = (sum * 31 + letter.charCodeAt(0)) % 9973;
@@ -18,7 +18,7 @@ function strike(name: string): Note[] {
   return [...air(2600 - (kind % 7) * 240, 500, 0.14 + (kind % 3) * 0.05, 0.9), ...thud(low * 1.8, low, 0.16, 1.1)];
 }
 
-/** How a school strikes, 1 metal to 5 earth: under the hit's own sound, so only a colour. */
+/** Added softly to the sound of a hit, by the skill's school: 1 metal to 5 earth. */
 const schoolHits = [
   play('chime', "2''", 0.1, 0.12, 0.25),
   play('wood', "6'", 0.1, 0.09, 0.5),
@@ -27,7 +27,7 @@ const schoolHits = [
   thud(150, 70, 0.16, 0.7),
 ];
 
-/** Skills fire all the time: a soft breath each, `hit1` to `hit5` for their schools, `chime1` to `chime5` when picked. */
+/** Skills fire all the time, so each is soft. `hit1` to `hit5`: their schools; `chime1` to `chime5`: one was picked. */
 function skill(name: string): Note[] {
   const [, kind, school] = /^(hit|chime)([1-5])$/.exec(name) ?? [];
   if (kind === 'hit') return schoolHits[Number(school) - 1];
@@ -52,9 +52,9 @@ function voice(name: string): Note[] {
   return melody.map((step, i) => ({ at: i * 0.188, seconds: 0.26, pitch: pitch(step), volume: 0.4, tone: 'flute' }));
 }
 
-/** What is over sooner may come again and again. */
+/** Seconds; shorter sounds may repeat often, so their pitch varies. */
 const OFTEN = 0.75;
-/** Blows, air and wood have no tone that would have to fit. */
+/** Tones without a clear pitch: they fit at any speed. */
 const BLOWS: ReadonlySet<Tone> = new Set(['noise', 'drum', 'hand', 'wood', 'cymbal']);
 const NEARLY = [0.92, 0.96, 1, 1.04, 1.08];
 

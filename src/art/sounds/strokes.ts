@@ -13,7 +13,7 @@ export const hit = (tone: Tone, hertz: number, seconds: number, volume: number, 
   { tone, volume, at, seconds, pitch: hertz },
 ];
 
-/** A drum whose skin gives way. */
+/** A drum whose pitch slides. */
 export const thud = (from: number, to: number, seconds: number, volume: number, at = 0): Note[] => [
   { tone: 'drum', volume, at, seconds, pitch: from, to },
 ];

@@ -1,10 +1,10 @@
 import { type Drawing, fall, ink, path } from '#art/paint';
 
-/** A point of a circle about the shoulder, at 90, 160. */
+/** A point on a circle around the shoulder, which is at 90, 160. */
 const round = (radius: number, angle: number) =>
   `${(90 + Math.cos(angle) * radius).toFixed(1)} ${(160 + Math.sin(angle) * radius).toFixed(1)}`;
 
-/** A sickle, thick where the blade is and thin where it was. */
+/** The trail of a blade: thick at the blade, thin at its beginning. */
 function sickle(radius: number, from: number, to: number, thick: number): string {
   const steps = Array.from({ length: 25 }, (_, i) => i / 24);
   const outer = steps.map((t) => round(radius, from + (to - from) * t));
@@ -23,7 +23,7 @@ function star(points: number, radius: number): string {
   return `M${corners.join('L')}Z`;
 }
 
-/** What is seen of a blow by hand, `blow/<name>`. */
+/** Pictures of blows by hand, `blow/<name>`. */
 export const blows: Record<string, Drawing> = {
   /** The sweep of a sword, from over the head to the knee. */
   sweep: {
@@ -35,7 +35,7 @@ export const blows: Record<string, Drawing> = {
       path(sickle(206, -1.1, 0.62, 30), 'fill="#fff"') +
       path(sickle(150, -0.9, 0.3, 10), 'fill="#eafff8" fill-opacity=".7"'),
   },
-  /** Where it lands. */
+  /** Where the blow lands. */
   burst: {
     width: 120,
     height: 120,

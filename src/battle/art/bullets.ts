@@ -3,13 +3,13 @@ import { flat, join, line, oval } from '#art/living/pens';
 import type { Drawing } from '#art/paint';
 import { addPictures } from '#art/picture';
 
-/** White ones, which take their school's colour. */
+/** White shapes, tinted in the colour of the skill's school. */
 const plain: Record<string, () => Shape> = {
-  /** A ball for whatever has no picture of its own. */
+  /** For bullets without a picture of their own. */
   ball: () => join(flat(oval(0, 0, 27), '#fff'), line(oval(0, 0, 27))),
-  /** What a blade leaves behind it. */
+  /** The trail of a blade. */
   gleam: () => flat('M0 -42Q12 0 0 42Q-12 0 0 -42Z', '#fff'),
-  /** Behind what flies upwards. */
+  /** The trail behind a bullet that points up. */
   tail: () => flat('M-9 -60Q0 -72 9 -60Q6 20 0 72Q-6 20 -9 -60Z', '#fff'),
   dot: () => flat(oval(0, 0, 8), '#fff'),
   cloud: () =>
@@ -22,7 +22,7 @@ const plain: Record<string, () => Shape> = {
 const files = import.meta.glob<Record<string, typeof plain>>('/src/battle/skills/*/drawings.ts', { eager: true });
 const shapes: typeof plain = Object.assign({}, plain, ...Object.values(files).flatMap(Object.values));
 
-/** Pictures of what skills throw, `bullet/<name>`; what flies points up, areas reach 128 from their middle. */
+/** Pictures of bullets, `bullet/<name>`: flying ones point up, areas have a radius of 128. */
 function bulletDrawing(path: string): Drawing | undefined {
   const shape = path.startsWith('bullet/') && shapes[path.slice('bullet/'.length)]?.();
   if (!shape) return;

@@ -1,6 +1,6 @@
 import { colours, type Drawing, disc, ink, path } from '#art/paint';
 
-/** A drop of light in its colour; the larger ones have a ring. */
+/** A drop of battle experience. */
 const orb = (main: string, shade: string, size: number): Drawing => ({
   width: 56,
   height: 56,
@@ -35,7 +35,7 @@ const charm = (colour: string, sign: string): Drawing => ({
     path(sign, `fill="none" stroke="${colours.cream}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"`),
 });
 
-/** What lies on the battle's ground, by `code1` of its row. */
+/** Pictures of drops, by `code1` of their row in `fightitem`. */
 export const drops: Record<string, Drawing> = {
   fightitem_jingyan01: orb('#5ff0c6', '#2a9c86', 11),
   fightitem_jingyan02: orb('#79cbff', '#3377b8', 13),

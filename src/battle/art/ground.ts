@@ -5,17 +5,17 @@ import { grounds } from './grounds';
 import type { Ground } from './grounds/ground';
 import { BRIDGE, blob, planted, WATER, WAY } from './grounds/pens';
 
-/** Of a tile; they lie side by side, so nothing may cross an edge but what does so in all of them. */
+/** Width and height of a tile. Tiles lie side by side: only what all of them share may cross an edge. */
 const SIZE = 512;
 
-/** The upper edge leaves room for what lies beyond it. */
+/** px by which the hedge at the upper edge lies further down, to leave room for the horizon. */
 const BEYOND = 110;
-/** Along an edge. */
+/** Bushes along one edge of a tile. */
 const BUSHES = 12;
 
 const number = (value: number) => value.toFixed(1);
 
-/** They cross the edges: each comes in again on the other side, and is the same in all tiles. */
+/** A patch that crosses an edge goes on at the opposite one, in all tiles alike, so that tiles fit together. */
 function patches({ light, dark }: Ground): string {
   const roll = rolls(41);
   return Array.from({ length: 12 }, (_, i) => {
@@ -35,14 +35,14 @@ const litter = ({ many, litter }: Ground, roll: () => number) =>
     litter(Math.round(20 + roll() * (SIZE - 40)), Math.round(24 + roll() * (SIZE - 40)), roll),
   ).join('');
 
-/** On the first tile lies nothing, on the others a place, not quite in the middle. */
+/** Variant 0 of a tile is empty, the others have a landmark near the middle. */
 function landmark(place: Drawing | undefined, roll: () => number): string {
   if (!place) return '';
   const [x, y] = [SIZE - place.width, SIZE - place.height].map((room) => Math.round(room / 2 + 50 * (roll() - 0.5)));
   return `<g transform="translate(${x} ${y})">${place.draw()}</g>`;
 }
 
-/** Before a hedge lie two small things: how far from the left, or from above, by column or line. */
+/** Two small things lie before each hedge: px from the left, by column, and from above, by line. */
 const SPOTS = [
   [300, 420],
   [130, 380],
@@ -57,10 +57,10 @@ const remains = ({ things }: Ground, column: number, line: number) =>
     })
     .join('');
 
-/** Places on both sides of an edge of the tile: along it, and from it inwards. */
+/** Turns px along an edge of the tile, and px inwards from it, into a point. */
 type Place = (along: number, deep: number) => readonly [x: number, y: number];
 
-/** Bushes or rocks along an edge, as deep as nobody walks; behind them it is dark. */
+/** Bushes or rocks along an edge, as deep as the strip where nobody can walk. */
 function hedge({ edge: [body, lit], isSharp }: Ground, roll: () => number, place: Place): string {
   const lump = (along: number, deep: number, radius: number, paint: string, more = '') => {
     const [x, y] = place(along, deep);
@@ -75,7 +75,7 @@ function hedge({ edge: [body, lit], isSharp }: Ground, roll: () => number, place
   const [right, low] = place(SIZE, 96);
   const wood = `M${x} ${y}H${right}V${low}H${x}Z`;
   let [shade, bodies, lights] = ['', path(wood, `fill="${body}"`), ''];
-  // Neighbours meet in the same bush.
+  // The first and the last bush are the same in all tiles, so that neighbouring tiles fit together.
   for (let i = 0; i <= BUSHES; i++) {
     const along = (SIZE / BUSHES) * i;
     const isEdge = i % BUSHES === 0;
@@ -97,7 +97,7 @@ const row = ({ border }: Ground, roll: () => number, feet: readonly (readonly [x
     .map(([x, y]) => planted(Math.round(x + 30 * (roll() - 0.5)), Math.round(y + 16 * (roll() - 0.5)), border(roll)))
     .join('');
 
-/** A post of the fence about a boss: a stake with a spell on it. */
+/** A post of the fence around a boss: a stake with a spell on it. */
 const post: Drawing = {
   width: 60,
   height: 96,
@@ -116,8 +116,8 @@ const post: Drawing = {
 };
 
 /**
- * A tile, `5-2`: the first number is its place on the map, like a key of a telephone, the second one tells tiles of a
- * place apart.
+ * A tile, such as `5-2`: first its place on the map, numbered like the keys of a telephone (5 is the middle), then its
+ * variant.
  */
 function tile(ground: Ground, key: number, variant: number): Drawing {
   const [column, line] = [(key - 1) % 3, Math.floor((key - 1) / 3)];
@@ -151,7 +151,7 @@ function tile(ground: Ground, key: number, variant: number): Drawing {
   };
 }
 
-/** Of a land: its tiles, its `way`, `water` and `bridge`, and what lies about: `thing-2`. */
+/** Pictures of a land: tiles, `way`, `water`, `bridge`, and small things such as `thing-2`. */
 function groundDrawing(name: string): Drawing | undefined {
   if (name === 'post') return post;
   const [, land, part, number] = /^(\w+)\/(\w+)(?:-(\d))?$/.exec(name) ?? [];
@@ -170,5 +170,5 @@ function groundDrawing(name: string): Drawing | undefined {
   if (/^[1-9]$/.test(part)) return tile(ground, Number(part), Number(number));
 }
 
-// They come with the first battle.
+// This file is loaded with the first battle.
 addPictures((path) => (path.startsWith('ground/') ? groundDrawing(path.slice('ground/'.length)) : undefined));

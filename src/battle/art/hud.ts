@@ -3,7 +3,7 @@ import { box, colours, type Drawing, disc, path } from '#art/paint';
 const ink = (width: number) => `stroke="${colours.ink}" stroke-width="${width}"`;
 const line = (paint: string, width: number) => `fill="none" stroke="${paint}" stroke-width="${width}"`;
 
-/** Controls that stand on the battle itself, `hud/<name>`. */
+/** Controls and signs over the battle, `hud/<name>`. */
 export const hud: Record<string, Drawing> = {
   /** The stick's ring; its arrow points to the right. */
   ring: {
@@ -19,7 +19,7 @@ export const hud: Record<string, Drawing> = {
       disc(100, 100, 62, `${line(colours.cream, 2.5)} stroke-opacity=".22"`) +
       path('M206 86L226 100L206 114Z', `fill="${colours.cream}"`),
   },
-  /** To what lies out of view, to the right. */
+  /** An arrow to something out of view; it points to the right. */
   pointer: {
     width: 44,
     height: 52,
@@ -27,7 +27,7 @@ export const hud: Record<string, Drawing> = {
       path('M6 6L40 26L6 46L14 26Z', `fill="#ffd45e" ${ink(5)} stroke-linejoin="round"`) +
       path('M13 14L32 26L20 26Z', 'fill="#fff3c4"'),
   },
-  /** Where the hero faces, to the right. */
+  /** An arrow that shows where the hero faces; it points to the right. */
   heading: {
     width: 36,
     height: 44,
@@ -71,7 +71,7 @@ export const hud: Record<string, Drawing> = {
       box(2, 2, 76, 52, 18, `fill="#24485a" ${ink(4)}`) +
       box(7, 7, 66, 42, 13, `${line('#7fb8b4', 2.5)} stroke-opacity=".7"`),
   },
-  /** A martial art that the player sets off. */
+  /** The button of a martial art. */
   skill: {
     width: 124,
     height: 128,
@@ -81,7 +81,7 @@ export const hud: Record<string, Drawing> = {
       disc(66, 58, 47, 'fill="#7f62c4"') +
       disc(62, 62, 53, line('#ffe29a', 5)),
   },
-  /** Rises over an art that rests. */
+  /** Covers the button of an art that can't be used yet. */
   rest: { width: 104, height: 104, draw: () => disc(52, 52, 51, 'fill="#0f1e2b" fill-opacity=".72"') },
   cost: { width: 44, height: 44, draw: () => disc(22, 22, 18, `fill="${colours.night}" ${ink(4)}`) },
   flame: {
@@ -108,7 +108,7 @@ export const hud: Record<string, Drawing> = {
       path('M4 14Q4 3 16 3Q28 3 28 14Q28 20 23 22V30H9V22Q4 20 4 14Z', `fill="${colours.cream}" ${ink(3)}`) +
       path('M8 14a3 3.6 0 1 0 6 0a3 3.6 0 1 0 -6 0ZM18 14a3 3.6 0 1 0 6 0a3 3.6 0 1 0 -6 0Z', `fill="${colours.ink}"`),
   },
-  /** Darkens the edges of the screen above the horde; white to be tinted, stretched over all of it. */
+  /** Darkens the edges of the screen, above the monsters but below the heroes; white to be tinted, and stretched. */
   veil: {
     width: 90,
     height: 160,

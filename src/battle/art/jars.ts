@@ -15,7 +15,7 @@ const pot = (main: string, shade: string, lid: string, sign: string): Drawing =>
     sign,
 });
 
-/** What stands about on a map to be broken, `jar/<name>`, and the piece that flies off it. */
+/** Jars that heroes break, `jar/<name>`, and the piece that flies off them. */
 export const jars: Record<string, Drawing> = {
   gourd: pot(
     '#8a5cc4',

@@ -9,7 +9,7 @@ import { pick } from './pick';
 import { states } from './states';
 
 addPictures(landDrawing);
-/** What battles show, and the idle map's fight with them. */
+/** Pictures of battles, and of the fight on the idle map. */
 addPictures((path) => {
   const cut = path.indexOf('/');
   const name = path.slice(cut + 1);

@@ -36,8 +36,8 @@ const chasm: Drawing = {
 };
 
 /**
- * White shapes to be tinted: `mark/circle`, `mark/circleedge`, `mark/fan90`, `mark/fanedge90`, `mark/box`; `mark/wave`
- * runs far. `mark/chasm` has colours of its own.
+ * White shapes to be tinted: `mark/circle`, `mark/circleedge`, `mark/fan90`, `mark/fanedge90`, `mark/box`, and
+ * `mark/wave`, whose thin lines suit a large radius. `mark/chasm` has colours of its own.
  */
 export function markDrawing(name: string): Drawing | undefined {
   if (name === 'circle') return shape(() => disc(MIDDLE, MIDDLE, REACH, body));

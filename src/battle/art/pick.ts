@@ -2,7 +2,7 @@ import { box, colours, type Drawing, disc, fall, glow, path, shadow } from '#art
 
 type Look = [head: string, headDeep: string, rim: string, rimDeep: string, paper: string, paperDeep: string];
 
-/** A card of the choice: the skill's picture stands in the coloured arch, letters on the paper below. */
+/** A card of the choice: the skill's picture is in the coloured arch, text on the paper below. */
 const card = ([head, headDeep, rim, rimDeep, paper, paperDeep]: Look): Drawing => ({
   width: 240,
   height: 480,
@@ -32,7 +32,7 @@ const school = (light: string, deep: string): Drawing => ({
     disc(24, 24, 21, 'fill="url(#medal)" stroke="#fff3cf" stroke-width="3.5"'),
 });
 
-/** What choices of skills show, `pick/<name>`. */
+/** Pictures for the choice of skills, `pick/<name>`. */
 export const pick: Record<string, Drawing> = {
   active: card(['#4fb8ac', '#1f5f68', '#d9fff4', '#2a7a78', '#fffdf6', '#f1e6cb']),
   passive: card(['#a98bd6', '#4f3a80', '#eadcff', '#6a4fa2', '#fffdf6', '#ece2d6']),

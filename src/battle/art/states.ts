@@ -5,7 +5,7 @@ const line = (paint: string, width: number) =>
 
 const shield = 'M20 3Q28 8 37 8Q38 30 20 43Q2 30 3 8Q12 8 20 3Z';
 
-/** What buffs put on their bearer, `state/<name>`: small enough for a foe of 60 px, each a shape and a colour of its own. */
+/** Signs of buffs on their owner, `state/<name>`, each with its own shape and colour; a foe is only 60 px large. */
 export const states: Record<string, Drawing> = {
   flame: {
     width: 32,
@@ -26,7 +26,7 @@ export const states: Record<string, Drawing> = {
     height: 64,
     draw: () => path('M8 5H32L26 40H14Z', `fill="#ffd45e" ${ink()}`) + disc(20, 52, 8, `fill="#ffd45e" ${ink()}`),
   },
-  /** Lies about the feet. */
+  /** Around the feet. */
   rime: {
     width: 84,
     height: 38,
@@ -36,7 +36,7 @@ export const states: Record<string, Drawing> = {
         `fill="#8fd3ff" fill-opacity=".85" stroke="#2f6ea3" stroke-width="3" stroke-linejoin="round"`,
       ) + path('M18 26L26 18L34 26L44 17L52 26L62 19L68 26', line('#f4fcff', 3)),
   },
-  /** Holds a whole figure. */
+  /** Around the whole figure. */
   ice: {
     width: 84,
     height: 78,
@@ -62,7 +62,7 @@ export const states: Record<string, Drawing> = {
       return path(turn, line(colours.ink, 9.5)) + path(turn, line('#e58bff', 4.6));
     },
   },
-  /** Armour that has burst. */
+  /** Broken armour. */
   crack: {
     width: 40,
     height: 46,
@@ -83,7 +83,6 @@ export const states: Record<string, Drawing> = {
       );
     },
   },
-  /** Slabs of rock that still hold. */
   slabs: {
     width: 64,
     height: 38,
@@ -109,13 +108,12 @@ export const states: Record<string, Drawing> = {
     height: 30,
     draw: () => path('M11 3H19V11H27V19H19V27H11V19H3V11H11Z', `fill="#8ff06a" ${ink(3)}`),
   },
-  /** Wind that is left behind. */
   gust: {
     width: 96,
     height: 44,
     draw: () => path('M6 12H58Q76 12 74 4M2 24H78Q94 24 90 36M18 36H52', line('#eafff8', 5)),
   },
-  /** Flies up from whom nothing could be done to. */
+  /** Flies up from a fighter who is immune. */
   immune: {
     width: 44,
     height: 50,

@@ -11,7 +11,7 @@ beforeEach(() => {
 const give = (id: number, level = 1) => hero.buffPart.trigBuff(id, level, hero);
 const held = () => hero.buffPart.buffs.filter((buff) => buff.valid).map((buff) => `${buff.buffID}+${buff.level}`);
 
-/** Attack up by a tenth a level, taken back at the end. */
+/** Raises the attack by a tenth per level, and takes that back at the end. */
 const levels = [1, 2, 3].map((level) => [[1, 201, 1000 * level, 1000 * level, 1]]);
 
 test.each([

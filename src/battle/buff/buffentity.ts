@@ -4,14 +4,14 @@ import { effectKinds } from '#battle/effect/effectkinds';
 import type { baseentity } from '#battle/entity/baseentity';
 import type { BuffLevel } from '#data/tables/tables';
 
-/** How long a buff for the whole battle lasts. */
+/** Milliseconds that a buff for the whole battle lasts. */
 const WHOLE_BATTLE = 3_600_000;
 
 /** One level of a buff on a fighter, with the effects that it brings. */
 export class buffentity {
   valid = true;
   readonly effects: effectentity[] = [];
-  /** An effect has found the owner immune: the buff never begins. */
+  /** The owner is immune to one of its effects: the buff never begins. */
   readonly isImmunity: boolean = false;
   /** Milliseconds left. */
   time: number;
@@ -44,7 +44,7 @@ export class buffentity {
   get level(): number {
     return this.data.level;
   }
-  /** Its category; 2 are ailments. */
+  /** Its category; 2: it harms the owner. */
   get effectType(): number {
     return this.data.effectType || 1;
   }
@@ -64,7 +64,7 @@ export class buffentity {
     if (this.valid && this.time <= 0) this.destroy();
   }
 
-  /** Ends; unless `silent` the buffs follow that come at its end. */
+  /** Ends the buff. Unless `silent`, the buffs of `endBuff` follow. */
   destroy(silent = false): void {
     this.valid = false;
     this.showEftRes(this.data.eResID);
@@ -85,11 +85,11 @@ export class buffentity {
     if (this.valid) this.owner.buffPart.removeBuff(this.buffID);
   }
 
-  /** A row of `battleres` on the owner; its loops stay as long as this buff. */
+  /** Shows a row of `battleres` on the owner; looping animations last as long as this buff. */
   showEftRes(id: number): void {
     if (id) this.owner.battle.eftsystem.showEftRes(this.owner, id, this);
   }
-  /** Ends its loops of such a row. */
+  /** Ends this buff's looping animations of a row of `battleres`. */
   clearAnimEftList(id: number): void {
     this.owner.battle.eftsystem.clearEftRes(this.owner, id, this);
   }

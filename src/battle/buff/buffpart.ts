@@ -8,14 +8,14 @@ import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import type { BuffLevel } from '#data/tables/tables';
 
-/** What a second buff of the same id does. */
+/** What happens when the owner already has a buff of the same id. */
 enum RULE {
-  /** One level up, `MaxAddTimes` at most. */
+  /** The old buff rises by one level, up to `MaxAddTimes`. */
   RISE = 0,
   HIGHER_WINS = 1,
   REPLACE = 2,
   FIRST_STAYS = 3,
-  /** `MaxAddTimes` at most side by side. */
+  /** Both stay, up to `MaxAddTimes` at a time. */
   PARALLEL = 4,
 }
 
@@ -28,15 +28,15 @@ interface DelayedBuff {
   source: baseentity;
 }
 
-/** `dmgType` of a strike that comes from a buff: the other buffs don't answer to it. */
+/** `dmgType` of damage that a buff does: `checkEffectByAtker` and `checkEffectBySelf` are not called for it. */
 const FROM_BUFF = 5;
 
 const db = clientdb.instance;
 
-/** A fighter's buffs, and the one door to their effects. */
+/** A fighter's buffs. All events and questions for their effects go through here. */
 export class buffpart extends basepart {
   readonly #buffs = new LiveList<buffentity>();
-  /** Those of all buffs, the oldest first. */
+  /** The effects of all buffs, the oldest first. */
   readonly #effects = new LiveList<effectentity>();
   readonly #delayed = new LiveList<DelayedBuff>();
 
@@ -82,7 +82,7 @@ export class buffpart extends basepart {
     return count;
   }
 
-  /** Ends all of them without what follows; those of type 2 only with `all`. */
+  /** Ends all buffs without starting those of `endBuff`. Buffs with `buffType` 2 only end with `all`. */
   clear(all = false): void {
     for (const buff of [...this.buffs]) if (buff.valid && (all || buff.data.buffType !== 2)) buff.destroy(true);
   }
@@ -90,7 +90,7 @@ export class buffpart extends basepart {
   #apply(data: BuffLevel, source: baseentity): void {
     const buff = new buffentity(data, this.bindEntity, source);
     if (!buff.isImmunity) {
-      // In the list first: effects that begin find their buff there.
+      // Added before it begins: its effects look for it in the list.
       this.#buffs.add(buff);
       for (const effect of buff.effects) this.#effects.add(effect);
       buff.active();
@@ -141,7 +141,7 @@ export class buffpart extends basepart {
 
   // --- questions
 
-  /** One of `commondefine.IM_...`; every question rolls anew. */
+  /** `code`: one of `commondefine.IM_...`. Every call rolls the chance anew. */
   isImmunityByType(code: number): boolean {
     for (const effect of this.#effects.items) if (effect.valid && effect.isImmunityByType(code)) return true;
     return false;
@@ -160,7 +160,7 @@ export class buffpart extends basepart {
 
   // --- a strike that the owner takes
 
-  /** Lets the buffs of both sides work on it: `info.dmg` is what they leave. */
+  /** Applies the buffs of both fighters to a strike: they change `info.dmg`. */
   checkBuffEffect(info: DamageInfo): void {
     if (info.dmg <= 0) return;
     this.#let('calcEffectDamage', info);
@@ -169,25 +169,25 @@ export class buffpart extends basepart {
       this.#let('checkEffectBySelf', info);
     }
     info.dmg = Math.ceil(info.dmg);
-    // The newest shield first; each takes what the ones before it have left.
+    // The newest shield first; each takes what is left of the damage.
     const effects = this.#effects.items;
     for (let i = effects.length - 1; i >= 0 && info.dmg > 0; i--) {
       if (effects[i].valid) info.dmg += effects[i].calcShields(info);
     }
     info.dmg = Math.ceil(info.dmg + this.#lockHp(info));
     if (info.dmg >= 0) return;
-    // A lock above what is left.
+    // A lock on life can demand more life than there is: the difference is healed.
     this.bindEntity.addHp(-info.dmg, this.bindEntity);
     info.dmg = 0;
   }
 
-  /** Effects that join meanwhile wait for the next strike. */
+  /** Effects that are added during the loop are first called at the next strike. */
   #let(work: 'calcEffectDamage' | 'checkEffectByAtker' | 'checkEffectBySelf', info: DamageInfo): void {
     const effects = this.#effects.items;
     for (let i = 0, count = effects.length; i < count; i++) if (effects[i].valid) effects[i][work](info);
   }
 
-  /** Only the first lock answers. */
+  /** Only the first lock counts. */
   #lockHp(info: DamageInfo): number {
     for (const effect of this.#effects.items) {
       const change = effect.valid ? effect.calcLockHpDamage(info) : null;

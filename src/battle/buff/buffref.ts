@@ -7,7 +7,7 @@ export interface BuffRef {
 
 const known = new Map<string, BuffRef>();
 
-/** "7+1", as tables name a level of a buff. */
+/** Reads "7+1", which in tables means level 1 of buff 7. */
 export function buffRef(text: string): BuffRef {
   let ref = known.get(text);
   if (!ref) {
@@ -26,7 +26,7 @@ export function applyBuffs(target: baseentity, refs: readonly string[], source: 
   }
 }
 
-/** The same, each by its chance in ten-thousandths; one without a chance always comes. */
+/** Like `applyBuffs`, but each has a chance in ten-thousandths; without one it always comes. */
 export function rollBuffs(
   target: baseentity,
   refs: readonly string[],

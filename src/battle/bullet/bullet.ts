@@ -11,18 +11,18 @@ import type { Row } from '#data/tables/tables';
 const REPEL_TIME = 1;
 
 /**
- * Whatever a skill reaches others by. It outlives its emitter. A kind derives from this and says how it moves and ends;
- * it takes its place in `initBullet`, steps in `onTimer`, and leaves with `removeSelf`.
+ * Everything by which a skill reaches others: shots, areas, shields, links. It may live longer than its emitter. Each
+ * kind is a subclass: it takes its place in `initBullet`, moves in `onTimer`, and ends with `removeSelf`.
  */
 export abstract class bullet<Prop extends baseprop = baseprop> extends mover {
   /** Degrees, counter-clockwise. */
   angle = 0;
   scale: number;
-  /** It strikes by contact nobody: it has no area, or is told whom to strike. */
+  /** It ignores contacts: it has no area, or its kind chooses whom it strikes. */
   isDeaf: boolean;
   /** It strikes heroes, not monsters. */
   readonly isAtHeroes: boolean;
-  /** Who touches it now. */
+  /** Fighters that touch it now. */
   readonly contactList: baseentity[] = [];
   readonly skillData: Row<'skill'>;
   readonly bindEntity: baseentity;
@@ -34,7 +34,7 @@ export abstract class bullet<Prop extends baseprop = baseprop> extends mover {
 
   constructor(
     readonly fire: firebase<Prop>,
-    /** Its place in the firing, from 0. */
+    /** Its number within the firing, from 0. */
     readonly index: number,
   ) {
     super(fire.battle);
@@ -53,7 +53,7 @@ export abstract class bullet<Prop extends baseprop = baseprop> extends mover {
     return this.fire.prop;
   }
 
-  /** It is announced, and neither moves nor touches anybody. */
+  /** Its warning is still shown: it doesn't move or touch anybody yet. */
   get isWarning(): boolean {
     return this.warn !== undefined;
   }
@@ -63,10 +63,10 @@ export abstract class bullet<Prop extends baseprop = baseprop> extends mover {
     return this.lifeTime > 0 ? this.lifeTime / 1000 : Number.POSITIVE_INFINITY;
   }
 
-  /** Takes its place; the bullet system calls it once. */
+  /** Puts it at its starting place; the bullet system calls it once. */
   abstract initBullet(): void;
 
-  /** The base's part: strikes again who stays in touch. */
+  /** Strikes again all that it still touches, every `hurtDelay` ms. Subclasses call it with `super`. */
   onTimer(dt: number): void {
     const { hurtDelay } = this.prop;
     if (hurtDelay <= 0) return;
@@ -93,7 +93,7 @@ export abstract class bullet<Prop extends baseprop = baseprop> extends mover {
     this.battle.playSkillSound(skill.skillMusic3);
   }
 
-  /** A warning of the record's shape stands where the bullet will strike; `initBullet` ends with it. */
+  /** Shows a warning where the bullet will strike, if its record has one. To be called at the end of `initBullet`. */
   protected announce(): void {
     const { isOpenWarn, warnType, warnSize, warnTime } = this.prop;
     if (!isOpenWarn) return;
@@ -103,13 +103,13 @@ export abstract class bullet<Prop extends baseprop = baseprop> extends mover {
     this.battle.bulletsystem.addWarn(this.warn);
   }
 
-  /** A lifetime, as long as the owner's skills last; its own animation of so many seconds may end it before. */
+  /** Lifetime in ms with the owner's bonus; at most `seconds`, the length of its animation. */
   protected lasting(ms: number, seconds = 0): number {
     const time = ms * (1 + this.bindEntity.attrPart.skillTime / 10000);
     return seconds ? Math.min(time || Number.POSITIVE_INFINITY, seconds * 1000) : time;
   }
 
-  /** Takes a step off its life; true: that was the last. */
+  /** Takes a step off its lifetime. Returns true if it has ended. */
   protected ages(dt: number): boolean {
     if (this.lifeTime <= 0) return false;
     this.lifeTime -= dt * 1000;
@@ -118,12 +118,12 @@ export abstract class bullet<Prop extends baseprop = baseprop> extends mover {
     return true;
   }
 
-  /** The end of its own way; a kind may turn back instead. */
+  /** Called when it is used up; a subclass may let it fly back instead. */
   removeSelf(): void {
     this.battle.bulletsystem.removeBullet(this);
   }
 
-  /** Its last moment, whatever ends it: it still counts as there. */
+  /** Called once when it ends, for any reason; it is still `valid` then. */
   onDestroy(): void {
     if (this.warn) this.warn.valid = false;
     this.bindEntity.skillPart.checkSectionFire(this.fire, SECTION_FIRE_OPPO.子弹销毁时触发, this);

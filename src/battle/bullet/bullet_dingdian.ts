@@ -3,7 +3,7 @@ import { DINGDIAN_CREATE_TYPE, type dingdianprop } from '#battle/emitters/dingdi
 import type { baseentity } from '#battle/entity/baseentity';
 import { lengthOf } from '#engine/angles';
 
-/** Lies at its point, strikes what touches it, and may draw it in. */
+/** Stays at a point, strikes what touches it, and may pull it to its middle. */
 export class bullet_dingdian extends bullet<dingdianprop> {
   #hits = 0;
 

@@ -10,10 +10,10 @@ import {
 import type { baseentity } from '#battle/entity/baseentity';
 import { angleOf, cosOf, lengthOf, sinOf, wrap } from '#engine/angles';
 
-/** px from its owner's middle at which a returning bullet is caught. */
+/** px from its owner's middle at which a returning bullet ends. */
 const CAUGHT = 50;
 
-/** Flies its way, and strikes once a contact. */
+/** Flies, and strikes once per contact. */
 export class bullet_feixing extends bullet<feixingprop> {
   #flyAngle = 0;
   #dirX = 0;
@@ -21,11 +21,11 @@ export class bullet_feixing extends bullet<feixingprop> {
   /** px a second. */
   #speed = 0;
   #flown = 0;
-  /** Degrees a second, gained by turning. */
+  /** Degrees a second by which it turns faster than at first. */
   #turnAdd = 0;
-  /** Contacts that it has left. */
+  /** Contacts left before it ends. */
   #contacts = 1;
-  /** Whom it still leaps to. */
+  /** The next targets that it leaps to. */
   readonly #chain: baseentity[] = [];
   #isReturning = false;
   /** Hits, px or ms until it returns. */
@@ -121,7 +121,7 @@ export class bullet_feixing extends bullet<feixingprop> {
       this.removeSelf();
       return;
     }
-    // Always inwards, also when the view has moved over it.
+    // Always inwards, even if the edge of the view has moved past it.
     const dirX = x === this.x ? this.#dirX : Math.abs(this.#dirX) * Math.sign(x - this.x);
     const dirY = y === this.y ? this.#dirY : Math.abs(this.#dirY) * Math.sign(y - this.y);
     this.x = x;
@@ -177,7 +177,7 @@ export class bullet_feixing extends bullet<feixingprop> {
     if (--this.#contacts <= 0) this.removeSelf();
   }
 
-  /** Only those of its chain are struck; the others don't count as touched, so that their turn can come. */
+  /** Strikes only targets of its chain. Others don't count as touched, so that they can be struck later. */
   #leap(entity: baseentity): void {
     const chain = this.#chain;
     if (!chain.length) this.#plan(entity);

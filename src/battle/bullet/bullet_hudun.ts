@@ -5,12 +5,12 @@ import type { hudunprop } from '#battle/emitters/hudunprop';
 import type { Blocker } from '#battle/entity/baseentity';
 import { cosOf, sinOf } from '#engine/angles';
 
-/** Circles its owner, strikes once a contact, and may take a blow for it. */
+/** Circles its owner, strikes once per contact, and may block a blow. */
 export class bullet_hudun extends bullet<hudunprop> implements Blocker {
   declare readonly fire: fire_hudun;
   /** Degrees; 0: it has not moved yet. */
   moveAngle = 0;
-  /** Degrees that it still has to catch up with, or to fall back. */
+  /** Degrees that it still has to catch up, or to fall back if negative. */
   angleOffset = 0;
 
   initBullet(): void {

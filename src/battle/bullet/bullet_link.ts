@@ -4,7 +4,7 @@ import type { linkprop } from '#battle/emitters/linkprop';
 import type { baseentity } from '#battle/entity/baseentity';
 import { angleOf, lengthOf } from '#engine/angles';
 
-/** Stretched from a point to a foe, from whom it hops on. It strikes only whom it is told to. */
+/** A link from a point to a foe, from whom it goes on to the next. It ignores contacts. */
 export class bullet_link extends bullet<linkprop> {
   override isDeaf = true;
   readonly endX: number;
@@ -18,7 +18,7 @@ export class bullet_link extends bullet<linkprop> {
     readonly startX: number,
     readonly startY: number,
     readonly to: baseentity,
-    /** Whom its further hops leave out. */
+    /** Foes that its further hops leave out. */
     readonly linked: readonly baseentity[],
     /** Hops that it has left. */
     readonly linkCount: number,
@@ -28,7 +28,7 @@ export class bullet_link extends bullet<linkprop> {
     this.endY = to.centerY;
   }
 
-  /** As its look sees it. */
+  /** For its look (`Seen`). */
   get link(): this {
     return this;
   }

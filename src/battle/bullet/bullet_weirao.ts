@@ -5,12 +5,12 @@ import { cosOf, sinOf } from '#engine/angles';
 /** The circle opens in a third of a second. */
 const OPENING = 3;
 
-/** Circles its owner and strikes once a contact. */
+/** Circles its owner and strikes once per contact. */
 export class bullet_weirao extends bullet<weiruprop> {
   #distance = 0;
   #speed = 0;
   #turn = 0;
-  /** The middle while it doesn't follow. */
+  /** The middle of the circle if it doesn't follow its owner. */
   #midX = 0;
   #midY = 0;
 

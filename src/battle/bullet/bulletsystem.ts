@@ -36,7 +36,7 @@ export class bulletsystem extends gathercomponent {
     one.valid = false;
   }
 
-  /** Those of every owner. */
+  /** Removes a skill's bullets, those of all owners. */
   removeBulletBySkillID(skillID: number): void {
     for (let i = this.bulletList.length - 1; i >= 0; i--) {
       if (this.bulletList[i].skillData.skillID === skillID) this.removeBullet(this.bulletList[i]);

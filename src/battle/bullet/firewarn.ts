@@ -2,12 +2,12 @@ import { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import type { BULLET_WARN_TYPE } from '#data/commondefine';
 
-/** A shape on the ground that fills until a blow falls. */
+/** A warning on the ground: a shape that fills up until the blow falls. */
 export class firewarn extends gathercomponent {
   readonly x: number;
   readonly y: number;
   readonly angle: number;
-  /** A danger to them; heroes' own blows need no warning shape. */
+  /** It warns heroes; other warnings are not drawn. */
   readonly isAtHeroes: boolean;
   /** Milliseconds passed. */
   time = 0;
@@ -15,7 +15,7 @@ export class firewarn extends gathercomponent {
   constructor(
     battle: gathercontrol,
     readonly warnType: BULLET_WARN_TYPE,
-    /** A round one: its width is twice the reach. A sector's height is its opening in degrees. */
+    /** px; for a round shape the width is its diameter. For a sector the height is its angle in degrees. */
     readonly size: { readonly width: number; readonly height: number },
     /** Milliseconds until it is full. */
     readonly fullTime: number,

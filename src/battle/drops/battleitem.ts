@@ -6,9 +6,9 @@ import type { Row } from '#data/tables/tables';
 import { lengthOf } from '#engine/angles';
 
 const RADIUS = 30;
-/** It first backs off so far, px. */
+/** px that it first moves away from the hero. */
 const BACK = 60;
-/** Share of its distance that it flies in a step; this grows by twice itself in a second. */
+/** Share of the distance to the hero that it flies in a step; in a second this grows by `HASTE` times itself. */
 const PACE = 0.08;
 const HASTE = 2;
 
@@ -35,12 +35,12 @@ export class battleitem extends mover {
     this.y = y;
   }
 
-  /** It recoils before it flies in. */
+  /** It still moves away from the hero, before it flies to him. */
   get isBackingOff(): boolean {
     return this.hero !== null && this.#back > 0;
   }
 
-  /** It goes to a hero from wherever it lies. */
+  /** Sends it to a hero from anywhere, after `delay` seconds. */
   isFollowRole(hero: role, delay = 0): void {
     this.hero = hero;
     this.#delay = delay;
@@ -51,7 +51,7 @@ export class battleitem extends mover {
     this.#delay -= dt;
     if (this.#delay > 0) return;
     this.hero ??= this.#heroInReach();
-    // It waits for one who has fallen.
+    // A fallen hero gets it when he is back.
     if (this.hero && !this.hero.isDead()) this.#fly(this.hero, dt);
   }
 

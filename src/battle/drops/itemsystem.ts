@@ -38,7 +38,7 @@ export class itemsystem extends gathercomponent {
     });
   }
 
-  /** It leaps out of whoever had it. */
+  /** With `from`, it is shown jumping from there to its place. */
   createItem(id: number, x: number, y: number, from?: Spot): battleitem | undefined {
     const row = clientdb.instance.getData('fightitem')?.[id];
     if (!row) {

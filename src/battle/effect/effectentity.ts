@@ -7,14 +7,15 @@ import type { BuffEffect } from '#data/tables/tables';
 type Param = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 20;
 
 /**
- * One row of the table `effect`, alive in a buff. A kind derives from this, names its `groupID`, and overrides the
- * hooks that it is reached by; its file is found by its name. Chances and shares are in ten-thousandths.
+ * One row of the table `effect` at work in a buff. Each kind is a subclass with a `groupID` that overrides the hooks it
+ * needs; it is found by its file's name. Chances and shares are in ten-thousandths.
+ * The comment of a kind lists the row's parameters: "2: the share" is `param2`; "display" is a row of `battleres`.
  */
 export abstract class effectentity {
   valid = true;
-  /** A kind that refuses its whole buff sets this while it is built. */
+  /** Set in the constructor if the owner is immune: then the whole buff doesn't begin. */
   isImmunity = false;
-  /** It stuns or confuses: the source's control bonus makes its buff last longer. */
+  /** It stuns or confuses: the source's control bonus makes the buff last longer. */
   isControl = false;
 
   constructor(
@@ -45,12 +46,12 @@ export abstract class effectentity {
   protected trigBuffs(n: Param, target: baseentity): void {
     applyBuffs(target, this.list(n), this.owner);
   }
-  /** Whether the kind, where it looks at strikes, takes those of a skill: 1 names one, or all by 0. */
+  /** Whether it applies to strikes of this skill: parameter 1 is the id of a skill, or 0 for all. */
   protected isOf(skillID: number): boolean {
     const wanted = this.number(1);
     return !wanted || wanted === skillID;
   }
-  /** Whom a cell means: 1 the source, 2 the owner, 3 and 4 those of the event. */
+  /** Whom a cell means: 1 the source, 2 the owner, 3 and 4 `first` and `second` of the event. */
   protected chosen(n: Param, first: baseentity | null = null, second: baseentity | null = null): baseentity | null {
     return [null, this.source, this.owner, first, second][this.number(n)] ?? null;
   }
@@ -71,17 +72,17 @@ export abstract class effectentity {
 
   // --- hooks: a strike. They may change `info.dmg`.
 
-  /** The owner is struck, before all else. */
+  /** The owner is struck; called before the next two. */
   calcEffectDamage(_info: DamageInfo): void {}
   /** The owner is struck. */
   checkEffectBySelf(_info: DamageInfo): void {}
   /** The owner strikes. */
   checkEffectByAtker(_info: DamageInfo): void {}
-  /** What a shield takes off, 0 or less. */
+  /** What a shield takes off the damage, 0 or less. */
   calcShields(_info: DamageInfo): number {
     return 0;
   }
-  /** What a lock on the owner's life changes; `null`: it has none. */
+  /** How a lock on the owner's life changes the damage; `null`: the effect is no lock. */
   calcLockHpDamage(_info: DamageInfo): number | null {
     return null;
   }
@@ -101,10 +102,10 @@ export abstract class effectentity {
 
   // --- hooks: events
 
-  /** 3, 4: the owner's emitter fires, has fired; 5, 6: the owner is struck; 7, 8: it strikes; before and after. */
+  /** 1, 2: the buff begins, ends. Before and after: 3, 4 the owner fires; 5, 6 it is struck; 7, 8 it strikes. */
   checkAttrJudeg(_event: number, _first: baseentity | null, _second: baseentity | null, _skillID: number): void {}
   checkBuffJudeg(_event: number, _first: baseentity | null, _second: baseentity | null, _skillID: number): void {}
-  /** 1: a kill; 2: a firing; 3: struck by a skill row (`value`: its `ID`); 4: px walked; 5: so many monsters. */
+  /** 1: a kill; 2: a firing; 3: struck by a skill (`value`: `ID` of its row); 4: px walked; 5: number of monsters. */
   total(_event: number, _value: number): void {}
   resetTotal(_event: number): void {}
   checkHpFallChange(): void {}
@@ -112,7 +113,7 @@ export abstract class effectentity {
   killEnemy(_rank: number): void {}
   /** 1: the owner is about to strike; 2: it was struck and lives. */
   checkAddRandomBuff(_event: number, _atker: baseentity, _defer: baseentity): void {}
-  /** 1, 2: a critical strike dealt, taken; 3: death; 4: return from it. */
+  /** 1, 2: a critical strike dealt, taken; 3: death; 4: revival. */
   checkStatus(_event: number, _atker?: baseentity, _defer?: baseentity): void {}
 }
 

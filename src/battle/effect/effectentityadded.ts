@@ -2,15 +2,15 @@ import { effectentity } from '#battle/effect/effectentity';
 import type { DamageInfo } from '#battle/world/cacudamage';
 import { commondefine } from '#data/commondefine';
 
-/** Of parameter 2: with each strike that the owner takes, or deals. Everything else hurts the owner by and by. */
+/** Parameter 2: with each strike that the owner takes, or deals. With other values it hurts the owner periodically. */
 const [TAKEN, DEALT] = [4, 6];
-/** Of parameters 2 and 6. Shares of anything else don't hurt who is immune to them. */
+/** Parameters 2 and 6: the source's attack. `IM_PERHP` makes immune to shares of anything else. */
 const ATTACK = 3;
 
 /**
- * More damage: 1 from strikes of which skill, 2 a share of what (1 the owner's life, 2 what is left of it, 3 the source's
- * attack, 7 what the owner has lost, else the source's life; 4, 6 see above), 3 the share, 4 flat, 5 display; 6 and 7 at
- * most such a share; 8: 1 also at once, 9 ms between two.
+ * More damage. 1: id of the skill that strikes, 0 for all; 2: a share of what (1 the owner's life, 2 its remaining
+ * life, 3 the source's attack, 7 the life that the owner has lost, else the source's life; 4, 6 see above); 3: the
+ * share; 4: added to it; 5: display; 6, 7: upper limit, like 2 and 3; 8: 1 also at once; 9: ms between two.
  */
 export class effectentityadded extends effectentity {
   static readonly groupID = 6;
@@ -52,7 +52,7 @@ export class effectentityadded extends effectentity {
     owner.addHp(-hurt, source);
   }
 
-  /** `second`: what 2 means as parameter 6. */
+  /** `second`: what the limit is a share of if parameter 6 is 2. */
   #worth(base: number, second: number): number {
     const { owner, source } = this;
     const limit = this.number(6);

@@ -3,8 +3,8 @@ import type { baseentity } from '#battle/entity/baseentity';
 import type { DamageInfo } from '#battle/world/cacudamage';
 
 /**
- * A strike splashes to all around who is struck: 1 of which skill; 2: 0 the owner strikes, 1 it is struck; 3 px; 4: 1 a
- * share of the striker's attack, else of the strike; 5 the share; 6: 1 once.
+ * A strike also hurts all around its target. 1: skill; 2: 0 strikes of the owner, 1 strikes on it; 3: radius in px; 4:
+ * 1 a share of the striker's attack, else of the damage; 5: the share; 6: 1 only once.
  */
 export class effectentityaoehurt extends effectentity {
   static readonly groupID = 23;

@@ -1,6 +1,6 @@
 import { effectentity } from '#battle/effect/effectentity';
 
-/** Changes an attribute: 1 which, 2 and 3 by how much (a number between them), 4: 1 takes it back at the end. */
+/** Changes an attribute. 1: which; 2, 3: the least and the most, at random; 4: 1 takes it back at the end. */
 export class effectentityattr extends effectentity {
   static readonly groupID = 1;
   #value = 0;

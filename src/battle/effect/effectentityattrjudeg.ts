@@ -12,9 +12,9 @@ const comparisons: ((value: number, limit: number) => boolean)[] = [
 ];
 
 /**
- * Looks at somebody's strength: 1 with which skill, 2 at which event (`checkAttrJudeg`), 3 whose, 4 what (0 the share of
- * life that is left, 1 the life, 2 attack, 3 defence, 4 speed), 5 is more than 6 (1), less (2) ...; then 7 gets by the
- * chance 8 the buffs 9. 20: 1 once.
+ * Gives buffs if a fighter's stat meets a condition. 1: skill; 2: event (`checkAttrJudeg`); 3: whose stat; 4: which (0
+ * share of life left, 1 life, 2 attack, 3 defence, 4 speed); 5: 1 more than 6, 2 less ...; 7: who gets the buffs; 8:
+ * chance; 9: buffs; 20: 1 only once.
  */
 export class effectentityattrjudeg extends effectentity {
   static readonly groupID = 15;

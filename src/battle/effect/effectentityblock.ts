@@ -1,7 +1,7 @@
 import { effectentity } from '#battle/effect/effectentity';
 import type { DamageInfo } from '#battle/world/cacudamage';
 
-/** Weakens the next blows: 1 how many, 2 the share that each loses; each one left gives 4 of the attribute 3; 5 display. */
+/** Weakens the next blows. 1: how many; 2: by what share; 3, 4: attribute and bonus for each one left; 5: display. */
 export class effectentityblock extends effectentity {
   static readonly groupID = 14;
   #left = this.number(1);

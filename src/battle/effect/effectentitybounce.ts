@@ -2,12 +2,12 @@ import { effectentity } from '#battle/effect/effectentity';
 import type { DamageInfo } from '#battle/world/cacudamage';
 import { commondefine } from '#data/commondefine';
 
-/** `dmgType` that stands for all of them. */
+/** Parameter 2: damage of any `dmgType`. */
 const ALL = 1;
 
 /**
- * Who strikes the owner is hurt: 1 by which skill, 2 by which source of damage, 3 flat, 4 a share of the strike; 5 a stat
- * (1, 2 defence, 3 attack, 4 life) of which it is 6 flat and 7 a share more; 8 display, 9 chance.
+ * Hurts those who strike the owner. 1: skill; 2: `dmgType`; 3, 4: a fixed amount and a share of the strike; 5: also a
+ * share of what (1, 2 defence, 3 attack, 4 life); 6, 7: a fixed amount and that share; 8: display; 9: chance.
  */
 export class effectentitybounce extends effectentity {
   static readonly groupID = 4;

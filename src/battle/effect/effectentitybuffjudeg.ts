@@ -2,8 +2,8 @@ import { effectentity } from '#battle/effect/effectentity';
 import type { baseentity } from '#battle/entity/baseentity';
 
 /**
- * Looks at the owner's buffs: 1 with which skill, 2 at which event (`checkAttrJudeg`), 3 who has to be there; 4: 1 it has
- * all of 5, 2 none of them; then 6 gets by the chance 7 the buffs 8. 9: 1 once.
+ * Gives buffs if the owner has, or lacks, others. 1: skill; 2: event (`checkAttrJudeg`); 3: who must take part in it;
+ * 4: 1 the owner has all buffs of 5, 2 none of them; 6: who gets the buffs; 7: chance; 8: buffs; 9: 1 only once.
  */
 export class effectentitybuffjudeg extends effectentity {
   static readonly groupID = 16;

@@ -2,7 +2,7 @@ import { applyBuffs } from '#battle/buff/buffref';
 import { effectentity } from '#battle/effect/effectentity';
 import type { DamageInfo } from '#battle/world/cacudamage';
 
-/** The owner is struck: 1 by which skill, 2: 1 it gets buffs, else who strikes; 3 their chances, 4 the buffs; 5: 1 once. */
+/** Buffs after a blow to the owner. 1: skill; 2: 1 for the owner, else the striker; 3: chances; 4: buffs; 5: 1 once. */
 export class effectentitybyatkadd extends effectentity {
   static readonly groupID = 8;
 

@@ -1,8 +1,8 @@
 import { effectentity } from '#battle/effect/effectentity';
 
 /**
- * Heals the owner at once and then every so often: 1 a share of what (1 its life, 2 the source's attack, else what it has
- * lost), 2 the share, 3 flat, 4 steps of the battle between two.
+ * Heals the owner at once and then periodically. 1: a share of what (1 its life, 2 the source's attack, else the life
+ * that it has lost); 2: the share; 3: added to it; 4: steps of the battle between two.
  */
 export class effectentitycure extends effectentity {
   static readonly groupID = 5;

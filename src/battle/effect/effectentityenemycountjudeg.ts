@@ -1,10 +1,10 @@
 import { buffRef } from '#battle/buff/buffref';
 import { effectentity } from '#battle/effect/effectentity';
 
-/** Milliseconds between two looks. */
+/** Milliseconds between two checks. */
 const PERIOD = 1000;
 
-/** While there are 1 monsters or more, the owner has the buffs 2. */
+/** The owner has buffs while there are many monsters. 1: how many at least; 2: buffs. */
 export class effectentityenemycountjudeg extends effectentity {
   static readonly groupID = 20;
   #time = 0;

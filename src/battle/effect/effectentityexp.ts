@@ -1,6 +1,6 @@
 import { effectentity } from '#battle/effect/effectentity';
 
-/** Battle experience: 1 how much. */
+/** Gives battle experience. 1: how much. */
 export class effectentityexp extends effectentity {
   static readonly groupID = 11;
 

@@ -1,7 +1,7 @@
 import { effectentity } from '#battle/effect/effectentity';
 import { clientdb } from '#data/tables/clientdb';
 
-/** A skill: 1 its row, 2: 1 takes it back at the end. */
+/** Gives a skill. 1: `ID` of its row; 2: 1 takes it back at the end. */
 export class effectentityextraskill extends effectentity {
   static readonly groupID = 13;
   readonly #skill = clientdb.instance.getSkillByCfgID(this.number(1));

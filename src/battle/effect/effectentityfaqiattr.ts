@@ -1,7 +1,7 @@
 import { effectentity } from '#battle/effect/effectentity';
 import { clientdb } from '#data/tables/clientdb';
 
-/** Instruments of one school strengthen the owner: 1 the school; the attribute 2 rises by 3 for each, up to 4. */
+/** Raises an attribute for each instrument of a school. 1: school; 2: attribute; 3: how much for each; 4: limit. */
 export class effectentityfaqiattr extends effectentity {
   static readonly groupID = 26;
   #value = 0;

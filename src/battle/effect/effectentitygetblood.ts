@@ -2,8 +2,8 @@ import { effectentity } from '#battle/effect/effectentity';
 import type { DamageInfo } from '#battle/world/cacudamage';
 
 /**
- * The owner's strikes heal it: 1 of which skill, 2 a share of what (1 the damage, 2 its attack, 3 its life), 3 flat,
- * 4 the share; 5: 1 also over its most life, 6 by such a share of it at most.
+ * The owner's strikes heal it. 1: skill; 2: a share of what (1 the damage, 2 its attack, 3 its life); 3: added to that
+ * share; 4: the share; 5: 1 heals above full life, too, by the share 6 of it at most. Shares are in ten-thousandths.
  */
 export class effectentitygetblood extends effectentity {
   static readonly groupID = 3;

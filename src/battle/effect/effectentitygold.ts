@@ -1,6 +1,6 @@
 import { effectentity } from '#battle/effect/effectentity';
 
-/** Gold of the battle: 1 how much. */
+/** Gives gold of the battle. 1: how much. */
 export class effectentitygold extends effectentity {
   static readonly groupID = 12;
 

@@ -1,6 +1,6 @@
 import { effectentity } from '#battle/effect/effectentity';
 
-/** The weaker, the stronger: for every share 1 of its life that the owner has lost, the attribute 2 rises by 3. */
+/** Raises an attribute as the owner loses life. 1: share of life per step; 2: attribute; 3: how much per step. */
 export class effectentityhpfallchange extends effectentity {
   static readonly groupID = 18;
   #bonus = 0;

@@ -1,7 +1,7 @@
 import { effectentity } from '#battle/effect/effectentity';
 import type { DamageInfo } from '#battle/world/cacudamage';
 
-/** The next strikes that the owner takes change: 1 of which skill, 2 by what share, 3 how many of them; 0: all. */
+/** Changes the damage of strikes on the owner. 1: skill; 2: by what share; 3: how many strikes, 0: all. */
 export class effectentityhurtadd extends effectentity {
   static readonly groupID = 25;
   #left = this.number(3);

@@ -1,6 +1,6 @@
 import { effectentity } from '#battle/effect/effectentity';
 
-/** Immunity to one kind of trouble: 1 its code (`commondefine.IM_...`), 2 the chance at every question. */
+/** Makes immune. 1: to what (`commondefine.IM_...`); 2: the chance, rolled for every call. */
 export class effectentityimmunity extends effectentity {
   static readonly groupID = 10;
 

@@ -1,6 +1,6 @@
 import { effectentity } from '#battle/effect/effectentity';
 
-/** Counts the owner's kills: 1 of which ranks (`ENEMY_TYPE`), 2 up to how many; then it gets the buffs 3. 4: 1 once. */
+/** Gives the owner buffs for kills. 1: of which ranks (`ENEMY_TYPE`); 2: how many; 3: buffs; 4: 1 only once. */
 export class effectentitykilljudeg extends effectentity {
   static readonly groupID = 19;
   readonly #ranks = this.list(1).map(Number);

@@ -2,8 +2,9 @@ import { effectentity } from '#battle/effect/effectentity';
 import type { DamageInfo } from '#battle/world/cacudamage';
 
 /**
- * A blow that would take the owner's life below a line leaves it at another one: 1 chance; 2: 1 the line is 3, else that
- * share of the life; 4: 1 a spark of life stays, else the share 5; 6 and 7: 1 once; 8 display.
+ * A blow that would take the owner's life below a limit leaves some of it. 1: chance; 3: the limit, in points if 2 is
+ * 1, else as a share of its life; 5: the share that is left, or only one point if 4 is 1; 6 and 7: if both are 1, it
+ * works once; 8: display.
  */
 export class effectentitylockhp extends effectentity {
   static readonly groupID = 7;

@@ -1,11 +1,11 @@
 import { effectentity } from '#battle/effect/effectentity';
 
-/** Milliseconds between two looks. */
+/** Milliseconds between two checks. */
 const PERIOD = 1000;
 
 /**
- * Looks every second at a stat: 1 which (1 life, 2 what is left of it, 3 attack, 4 defence, 5 speed); for every 3 by which
- * it exceeds 2, the attribute 4 rises by 5.
+ * Raises an attribute if a stat is high, checked every second. 1: stat (1 life, 2 remaining life, 3 attack, 4 defence,
+ * 5 speed); 2: its threshold; 3: size of a step above it; 4: attribute; 5: bonus per step.
  */
 export class effectentityoverflowjudeg extends effectentity {
   static readonly groupID = 24;
@@ -16,7 +16,7 @@ export class effectentityoverflowjudeg extends effectentity {
     this.#time += ms;
     if (this.#time < PERIOD) return;
     this.#time -= PERIOD;
-    // It doesn't count what it gives itself.
+    // Its own bonus doesn't count.
     this.#raise(0);
     const { hp, curHp, atk, def, moveSpeed } = this.owner.attrPart;
     const stat = [0, hp, curHp, atk, def, moveSpeed][this.number(1)] ?? 0;

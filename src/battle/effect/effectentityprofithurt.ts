@@ -1,7 +1,7 @@
 import { effectentity } from '#battle/effect/effectentity';
 import type { DamageInfo } from '#battle/world/cacudamage';
 
-/** The owner's strikes gain the share 2 for every buff of category 1 on the struck one. */
+/** Strengthens the owner's strikes for every buff on their target. 1: `effectType` of the buffs; 2: share for each. */
 export class effectentityprofithurt extends effectentity {
   static readonly groupID = 21;
   readonly #category = this.number(1);

@@ -3,8 +3,8 @@ import { effectentity } from '#battle/effect/effectentity';
 import type { baseentity } from '#battle/entity/baseentity';
 
 /**
- * One of several buffs: 1 at which event (`checkAddRandomBuff`), 2: 1 who strikes gets it, else who is struck; 3 the buffs,
- * 4 the chance; 5: 0 once.
+ * Gives one of several buffs. 1: event (`checkAddRandomBuff`); 2: 1 to the striker, else to the target; 3: buffs; 4:
+ * chance; 5: 0 only once.
  */
 export class effectentityrandombuff extends effectentity {
   static readonly groupID = 22;

@@ -2,14 +2,15 @@ import { effectentity } from '#battle/effect/effectentity';
 import type { DamageInfo } from '#battle/world/cacudamage';
 
 /**
- * Takes the owner's damage until it breaks: 1 flat, 2 a share of what (1 the owner's life, 2 the source's, 3 the source's
- * attack), 3 the share; 4 a share of what it takes heals; 5: 1 it leaves its buff when it breaks; 6 display, which goes with it.
+ * A shield that takes the owner's damage until it breaks. 1: its strength; 2: plus a share of what (1 the owner's life,
+ * 2 the source's, 3 the source's attack); 3: that share; 4: share of the damage taken that heals; 5: 1 the effect ends
+ * when it breaks; 6: display, as long as it holds.
  */
 export class effectentityshields extends effectentity {
   static readonly groupID = 9;
   #left = 0;
 
-  /** What it still takes. */
+  /** Damage that it still takes. */
   get shields(): number {
     return this.#left;
   }

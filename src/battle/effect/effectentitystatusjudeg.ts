@@ -2,8 +2,8 @@ import { effectentity } from '#battle/effect/effectentity';
 import type { baseentity } from '#battle/entity/baseentity';
 
 /**
- * Something has happened to the owner: 1 what (`checkStatus`); then 2 (1 it, 2 who strikes, 3 who is struck) gets by the
- * chance 3 the buffs 4. 5: 1 once.
+ * Gives buffs when something happens to the owner. 1: event (`checkStatus`); 2: to whom (1 the owner, 2 the striker, 3
+ * the target); 3: chance; 4: buffs; 5: 1 only once.
  */
 export class effectentitystatusjudeg extends effectentity {
   static readonly groupID = 27;

@@ -1,11 +1,11 @@
 import { effectentity } from '#battle/effect/effectentity';
 
-/** Of parameter 1, as the event `total` has them. */
+/** Parameter 1: events of `total`. */
 const [STRUCK, WALKED, MONSTERS] = [3, 4, 5];
 
 /**
- * Counts: 1 what (`total`), 2 up to how many, 3 the skill row that strikes, or so many monsters at a time; then 4 (1 the
- * source, 2 the owner) gets the buffs 5. 6: 1 once.
+ * Gives buffs when a count is reached. 1: event (`total`); 2: up to how many; 3: for event 3 the `ID` of the skill's
+ * row, for 5 the number of monsters; 4: to whom (1 the source, 2 the owner); 5: buffs; 6: 1 only once.
  */
 export class effectentitytotal extends effectentity {
   static readonly groupID = 17;

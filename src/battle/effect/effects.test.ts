@@ -9,7 +9,7 @@ beforeAll(loadGame);
 
 type Effects = (number | string)[][];
 
-/** Who bears it has these effects until something ends them. */
+/** Gives a fighter buff 1, and checks that all its effects have begun. */
 function bear(bearer: baseentity, effects: Effects, source = bearer): void {
   bearer.buffPart.trigBuff(1, 1, source);
   expect(bearer.buffPart.buffs[0].effects).toHaveLength(effects.length);
@@ -66,7 +66,7 @@ test('experience grows with its bonus and brings levels', () => {
   expect([battle.state.exp, battle.state.battleLevel]).toEqual([1, 1]);
 });
 
-// A hero with 500 of 1000 life strikes for 100; the foe has two ailments.
+// A hero with 500 of 1000 life strikes for 100; the foe has two harmful buffs.
 test.each<[string, Effects, struck: number, healed: number]>([
   ['heals by a share of the strike', [[3, 0, 1, 7, 5000]], 100, 57],
   ['and not with another skill', [[3, 99, 1, 7, 5000]], 100, 0],
@@ -214,7 +214,7 @@ const happenings = {
   'gets another buff': (hero: baseentity) => hero.buffPart.trigBuff(2, 1, hero),
 };
 
-// Each gives the buff 9 as often as it says.
+// Each row says how often the hero gets buff 9.
 test.each<[string, Effects, (keyof typeof happenings)[], given: number]>([
   ['struck', [[8, 0, 1, '0;10000', '9+1;9+1']], ['is struck', 'waits', 'is struck'], 2],
   ['struck, once', [[8, 0, 1, '10000', '9+1', 1]], ['is struck', 'waits', 'is struck'], 1],

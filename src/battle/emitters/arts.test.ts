@@ -6,7 +6,7 @@ import { loadGame } from '#ui/testing';
 
 beforeAll(loadGame);
 
-/** A battle in which a martial art has just been set off, and a foe so far away. */
+/** A battle in which a martial art has just been set off, with a foe at `x`. */
 function strike(art: number, x: number) {
   const battle = field({ 1: 1e6 }, { fires });
   const foe = foeAt(battle, x, 0, { 1: 1e6 });

@@ -7,7 +7,7 @@ export enum BULLET_PARENT_TYPE {
   地图顶层 = 1,
 }
 
-/** What calls a second stage. */
+/** When a second stage begins. */
 export enum SECTION_FIRE_OPPO {
   子弹生成时触发 = 0,
   子弹命中后触发 = 1,
@@ -34,37 +34,37 @@ export class sectionfire {
   tiggerRate = 10000;
   sectionFireOppo = SECTION_FIRE_OPPO.子弹销毁时触发;
   sectionFirePos = SECTION_FIRE_POS.当前子弹原点;
-  /** Milliseconds to the first one, and between the further ones. */
+  /** Milliseconds until it begins, and between its repetitions. */
   firstTiggerTime = 0;
   tiggerDelay = 0;
   tiggerCount = 1;
-  /** Of the damage of the stage before. */
+  /** Share of the damage of the stage before. */
   dmgFactor = 10000;
 }
 
 /**
- * How an emitter works: what all kinds have in common. A record of a fire prefab; skills choose theirs by `id`.
- * Times in ms, ways in px, angles in degrees.
+ * One record of a fire prefab: how an emitter works, with the fields that all kinds have. A skill names its record by
+ * `id`. Times in ms, ways in px, angles in degrees.
  */
 export class baseprop {
   id = 0;
   firstTiggerTime = 0;
   triggerTime = 2000;
-  /** Firings after which it leaves; 0: it stays. */
+  /** Firings after which the emitter is removed; 0: never. */
   fireCount = 0;
   node_bullet: BulletNode = circle('', 0);
   scale = 1;
   repel = 0;
-  /** Without it a hit pushes and gives its buffs, but does no damage. */
+  /** If false, a hit pushes and gives buffs, but does no damage. */
   isCheckDamage = true;
   parentType = BULLET_PARENT_TYPE.地图顶层;
-  /** It fires only at a foe that is so near. */
+  /** It fires only while a foe is within `triggerDis`. */
   isCheckTriggerDis = false;
   triggerDis = 200;
-  /** Height of the spawn point, as a share of the owner's. */
+  /** Height at which bullets begin, as a share of the owner's height. */
   anchorY = 0.5;
   createOffsetPos = { x: 0, y: 0 };
-  /** Strikes again who stays in touch; 0: once a contact. */
+  /** Time between two strikes on somebody who stays in contact; 0: one strike per contact. */
   hurtDelay = 0;
   isOpenWarn = false;
   warnType = BULLET_WARN_TYPE.圆形;

@@ -1,8 +1,8 @@
-/** What a bullet is: the area it touches, about its own middle, and how it looks. A fire prefab's template. */
+/** How a bullet looks, and the area around its middle that strikes. */
 export interface BulletNode {
-  /** Its picture, `bullet/<look>`. */
+  /** Name of its look in a `looks.ts` of `battle/skills/`. */
   look: string;
-  /** A circle, or a sector that opens to the right of its tip by so many degrees. */
+  /** A circle; with an `arc` below 360 a sector that opens from its tip to the right. */
   radius: number;
   arc: number;
   /** A box, when it has a width. */

@@ -6,19 +6,19 @@ export enum DINGDIAN_CREATE_TYPE {
   固定坐标 = 1,
 }
 
-/** At a point: strikes from the sky, and what lies on the ground. */
+/** Bullets at a point: strikes from the sky, and areas on the ground. */
 export class dingdianprop extends baseprop {
   lifeTime = 5000;
-  /** Ends with its own animation. */
+  /** It ends with its animation. */
   isCompleteRm = true;
   count = 1;
-  /** Between two bullets of a firing. */
+  /** Time between two bullets of a firing. */
   interval = 0;
-  /** It ends after so many hits; 0: it strikes on. */
+  /** Hits after which it ends; 0: no limit. */
   maxHurtCount = 0;
   createType = DINGDIAN_CREATE_TYPE.随机目标;
-  /** From the owner, a bullet each; one without an entry lies there. */
+  /** Place of each bullet, seen from the owner; a bullet without an entry lies at the owner. */
   createPosList: readonly { readonly x: number; readonly y: number }[] = [];
-  /** px a second that it draws to its middle who touches it. */
+  /** px a second by which it pulls those who touch it to its middle. */
   adsorbVal = 0;
 }

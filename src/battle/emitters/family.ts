@@ -1,12 +1,12 @@
 import { at, forms, LEVELS, type Skill } from '#assets/res/config/balance/skills';
 
-/** What a record of an active skill depends on. */
+/** What the record of an active skill is made from, for one form and level. */
 export interface Growth {
   /** The value of this level, out of six. */
   at<T>(...levels: readonly [T, T, T, T, T, T]): T;
-  /** It does what only the last level does; the highest form comes to it a level earlier. */
+  /** It has the ability of the last level; the highest form gets that a level earlier. */
   isLast: boolean;
-  /** What the balance says for this level. */
+  /** Values of `balance/skills/` for this level. */
   size: number;
   foes: number;
   count: number;
@@ -24,7 +24,7 @@ export function family<Prop extends object>(skill: Skill, record: (growth: Growt
       const foes = at(skill.foes ?? 1, level);
       const size = form.size * at(skill.size, level);
       return {
-        // A pick is felt at once.
+        // A skill just picked fires almost at once.
         firstTiggerTime: 300,
         triggerTime,
         count,
@@ -35,6 +35,6 @@ export function family<Prop extends object>(skill: Skill, record: (growth: Growt
   );
 }
 
-/** Even angles about a circle for the bullets of a firing; three more stand between them, for the owner's extra ones. */
+/** Evenly spaced angles for the bullets of a firing, and three between them for the owner's extra bullets. */
 export const around = (count: number): number[] =>
   Array.from({ length: count + 3 }, (_, i) => (360 / count) * (i < count ? i : i + 0.5));

@@ -1,13 +1,13 @@
 import { baseprop } from '#battle/emitters/baseprop';
 
-/** What becomes of a bullet that hits. */
+/** What happens to a bullet that hits. */
 export enum FLY_MODEL {
   命中销毁 = 0,
-  /** Off whom it hits, `kickCount` times. */
+  /** It bounces off, `kickCount` times. */
   回弹 = 1,
-  /** Through `hitCount` foes. */
+  /** It flies through `hitCount` foes. */
   穿透 = 2,
-  /** From one to the next, `hitCount` foes within `tansheCheckDis` of one another. */
+  /** It leaps from foe to foe: `hitCount` foes, at most `tansheCheckDis` apart. */
   弹射 = 3,
 }
 
@@ -16,12 +16,12 @@ export enum FLY_CREATE_MODEL {
   朝锁定目标发射 = 0,
   角色朝向分布发射 = 1,
   随机角度发射 = 2,
-  /** About the way of the bullet that called this second stage. */
+  /** Spread around the direction of the bullet that called this second stage. */
   二段子弹朝向分布发射 = 3,
   地图固定角度分布发射 = 4,
 }
 
-/** When a bullet comes back, besides at its end. */
+/** When a bullet returns to its owner; at its end it always does. */
 export enum FLY_HUISHOU_MODEL {
   销毁回收 = 0,
   命中回收 = 1,
@@ -34,7 +34,7 @@ export enum FIND_TARGET_TYPE {
   离当前子弹最近 = 1,
 }
 
-/** How a bullet follows its target; degrees a second, and what is gained of them a second. */
+/** How a bullet follows its target: degrees a second, and how much these grow per second. */
 export class autofindtarget {
   findTargetType = FIND_TARGET_TYPE.离绑定角色最近;
   /** While its target lives it touches nobody else. */
@@ -56,17 +56,17 @@ export class feixinghuishou {
   isOpenCollider = true;
 }
 
-/** Flying: swords, arrows, balls and birds. */
+/** Flying bullets: swords, arrows, balls and birds. */
 export class feixingprop extends baseprop {
   lifeTime = 5000;
   count = 1;
-  /** Between two bullets of a firing. */
+  /** Milliseconds between two bullets of a firing. */
   interval = 0;
-  /** px a second, and what is gained of them a second. */
+  /** px a second, and how much these grow per second. */
   span = 800;
   spanAdd = 0;
   minSpan = 0;
-  /** It stays where it is after so many px; 0: it flies on. */
+  /** px after which it stops and stays there; 0: it flies on. */
   maxDis = 0;
   flyModel = FLY_MODEL.命中销毁;
   tansheCheckDis = 300;
@@ -74,12 +74,12 @@ export class feixingprop extends baseprop {
   hitCount = 1;
   /** It bounces off the edges of the view. */
   isViewKick = false;
-  /** Otherwise it ends there. */
+  /** If false, it ends at the edge of the view. */
   isCanOutBound = true;
-  /** Turned like its way. */
+  /** Its picture is turned in the direction of its flight. */
   isSyncAngle = true;
   createModel = FLY_CREATE_MODEL.随机角度发射;
-  /** A bullet each; one without an entry has 0, and flies straight. */
+  /** One entry per bullet; without one the angle is 0, and the bullet flies straight. */
   angles: readonly number[] = [0];
   angleSpeedCfg: readonly { readonly angleSpeed: number; readonly angleSpeedAdd: number }[] = [];
   autofindtarget: autofindtarget | undefined;
@@ -91,7 +91,7 @@ export const homing = (values: Partial<autofindtarget> = {}): autofindtarget =>
 export const recall = (values: Partial<feixinghuishou> = {}): feixinghuishou =>
   Object.assign(new feixinghuishou(), values);
 
-/** At the nearest foe within reach. */
+/** Fires at the nearest foe within reach. */
 export const aimed = (triggerDis = 620) => ({
   createModel: FLY_CREATE_MODEL.朝锁定目标发射,
   isCheckTriggerDis: true,

@@ -13,7 +13,7 @@ export class fire_chongzhuang extends firebase<chongzhuangprop> {
   #warn: firewarn | undefined;
   #done = () => {};
 
-  /** A firing while it runs turns it. */
+  /** Firing again during a charge turns it towards the new target. */
   protected createBullet(done: () => void): void {
     const { bindEntity: owner, lockEntity: target, battle, prop } = this;
     if (!target || target.isDead()) return;
@@ -62,7 +62,7 @@ export class fire_chongzhuang extends firebase<chongzhuangprop> {
     this.#done();
   }
 
-  /** The owner walks on by itself. */
+  /** The owner's AI moves it again. */
   #stop(): void {
     this.#isRun = false;
     this.#ramDisTotal = 0;

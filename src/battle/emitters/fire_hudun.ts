@@ -36,7 +36,7 @@ export class fire_hudun extends firebase<hudunprop> {
     done();
   }
 
-  /** Even gaps, seen from the oldest one: a new shield stands there at once, the others turn to their places. */
+  /** Spreads the shields evenly, seen from the oldest: a new one is put in its place, the others move there. */
   resetBulletAngle(): void {
     const { bulletList: list } = this;
     for (let i = 1; i < list.length; i++) {

@@ -4,10 +4,10 @@ import { linkprop } from '#battle/emitters/linkprop';
 import type { baseentity } from '#battle/entity/baseentity';
 import { lengthOf } from '#engine/angles';
 
-/** px: two that stand closer are one spot. */
+/** Foes that are closer together than this (px) aren't linked. */
 const LEAST = 6;
 
-/** Links the foe nearest to the owner with the one nearest to it; further hops are the link's own. */
+/** Links the foe nearest to the owner with the one nearest to that; `bullet_link` adds further hops. */
 export class fire_link extends firebase<linkprop> {
   static readonly prop = linkprop;
 
@@ -21,7 +21,7 @@ export class fire_link extends firebase<linkprop> {
     );
   }
 
-  /** A second stage begins at its own place and leaves out who stands there. */
+  /** A second stage begins at its own place, and leaves out the foe there. */
   #link(index: number): void {
     const { battle, bindEntity: owner, sectionFireCfg: from, prop } = this;
     const first = battle.findtarget.getMinDisEntity(owner, from?.x ?? owner.x, from?.y ?? owner.y);

@@ -14,8 +14,8 @@ export interface SectionFireCfg {
 }
 
 /**
- * The moving part of an active skill: waits, fires, and leaves when its firings are used up. A kind derives from this,
- * names the class of its records as `prop`, and says in `createBullet` what a firing makes.
+ * The emitter of an active skill: it waits, fires, and is removed when its firings are used up. Each kind is a subclass
+ * with the class of its records as `prop`; its `createBullet` makes the bullets of a firing.
  */
 export abstract class firebase<Prop extends baseprop = baseprop> extends gathercomponent {
   /** Milliseconds to the next firing; at 0 and below it is ready. */
@@ -25,7 +25,7 @@ export abstract class firebase<Prop extends baseprop = baseprop> extends gatherc
   /** A foe is in reach now. */
   isWatkAtk = false;
   sectionFireCfg: SectionFireCfg | undefined;
-  /** What its strikes are worth, in ten-thousandths. */
+  /** Factor of its damage, in ten-thousandths. */
   dmgFactor = 10000;
   #firings = 0;
 
@@ -86,9 +86,9 @@ export abstract class firebase<Prop extends baseprop = baseprop> extends gatherc
     this.battle.playSkillSound(skill.skillMusic1);
   }
 
-  /** Bullet i comes `delay(i)` ms after the firing, also when the emitter has gone by then. */
+  /** Bullet i comes `delay(i)` ms after the firing, even if the emitter is gone by then. */
   protected stagger(own: number, delay: (i: number) => number, make: (i: number) => void, done: () => void): void {
-    // The owner's extra ones join the first stage alone: they would multiply from stage to stage.
+    // Extra bullets only join the first stage: otherwise they would multiply from stage to stage.
     const count = this.sectionFireCfg ? own : own + this.bindEntity.attrPart.fireCount;
     for (let i = 0; i < count; i++) {
       const next = () => {
@@ -105,14 +105,14 @@ export abstract class firebase<Prop extends baseprop = baseprop> extends gatherc
     this.battle.bulletsystem.addBullet(new kind(this, index));
   }
 
-  /** The skill has left with its first stage; what that has called goes on. */
+  /** The skill ends with its first stage; second stages that it has called go on. */
   protected removeSelf(): void {
     const { skillPart } = this.bindEntity;
     if (!this.sectionFireCfg) skillPart.forget(this.skillData.skillID);
     skillPart.removeFire(this);
   }
 
-  /** It has left; a dead owner gets nothing more from it. */
+  /** Gives the buffs for its end and calls the second stage, unless the owner is dead. */
   onDestroy(): void {
     const { bindEntity: owner, skillData: skill } = this;
     if (owner.isDead()) return;

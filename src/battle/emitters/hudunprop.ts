@@ -1,24 +1,24 @@
 import { baseprop } from '#battle/emitters/baseprop';
 
-/** Shields: they circle the owner and are charged one after another. Emitters of this kind don't fire. */
+/** Shields that circle the owner. Their emitter doesn't fire: it replaces missing shields, one after another. */
 export class hudunprop extends baseprop {
   lifeTime = 5000;
-  /** All that it makes before it leaves; 0: without end. */
+  /** How many it makes before it is removed; 0: no limit. */
   hudunMax = 0;
-  /** At a time. */
+  /** The most at a time. */
   hudunOnceMax = 5;
-  /** It charges while there are fewer. */
+  /** New ones are made while there are fewer than this. */
   chargeMini = 1;
   chargeOnceCount = 1;
   chargeTime = 5000;
   distance = 100;
   angleSpeed = 180;
-  /** The oldest one takes the owner's next blow, a share of it in ten-thousandths, and is used up. */
+  /** The oldest shield takes the share `blockPer` (ten-thousandths) of the owner's next blow, and is used up. */
   isBlock = false;
   blockPer = 10000;
   /** A row of `battleres` on the owner. */
   blockEftID = 0;
-  /** What the owner gets for it, and the chances. */
+  /** Buffs that the owner gets for a blocked blow, and their chances. */
   blockBuff: readonly string[] = [];
   blockRate: readonly number[] = [];
 }

@@ -1,14 +1,14 @@
 import { baseprop } from '#battle/emitters/baseprop';
 
-/** From foe to foe: lightning. */
+/** Links from foe to foe: lightning. */
 export class linkprop extends baseprop {
   count = 1;
-  /** Between two links of a firing. */
+  /** Time between two links of a firing. */
   interval = 0;
   /** Hops after the first one. */
   linkMax = 5;
   /** Reach of a hop. */
   checkDis = 100;
-  /** To the next hop. */
+  /** Time to the next hop. */
   linkInterval = 500;
 }

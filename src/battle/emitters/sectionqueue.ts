@@ -11,18 +11,18 @@ interface Call {
   readonly section: sectionfire;
   readonly source: bullet | undefined;
   readonly target: baseentity | undefined;
-  /** Milliseconds to the next spawn, and the spawns still to come. */
+  /** Milliseconds to the next emitter, and how many are still to come. */
   time: number;
   left: number;
 }
 
-/** The second stages that wait: emitters called by bullets, or by the firing or end of another emitter. */
+/** Second stages that wait to begin: emitters called by bullets, or by the firing or end of another emitter. */
 export class sectionqueue {
   readonly #calls = new LiveList<Call>();
 
   constructor(readonly part: skillpart) {}
 
-  /** A bullet that ends can still call one, at once. */
+  /** Calls a second stage, now or after its delay. A bullet that ends can only call one without a delay. */
   check(fire: firebase, trigger: SECTION_FIRE_OPPO, source?: bullet, target?: baseentity): void {
     const section = fire.prop.sectionFire;
     if (!section || section.sectionFireOppo !== trigger || section.tiggerCount <= 0) return;
@@ -51,7 +51,7 @@ export class sectionqueue {
     this.#calls.sweep();
   }
 
-  /** A chance that fails uses up its spawn too. */
+  /** An attempt counts even if its chance fails. */
   #spawn(call: Call): void {
     const { fire, section, source } = call;
     const { part } = this;
@@ -69,7 +69,7 @@ export class sectionqueue {
     next.dmgFactor = (fire.dmgFactor * section.dmgFactor) / 10000;
   }
 
-  /** What an emitter calls comes from its owner. */
+  /** Without a bullet, the second stage begins at the owner. */
   #placeOf({ section, source, target }: Call): { x: number; y: number } | null {
     const owner = this.part.bindEntity;
     if (!source || section.sectionFirePos === SECTION_FIRE_POS.绑定角色原点)

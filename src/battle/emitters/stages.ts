@@ -12,7 +12,7 @@ import type { yuandiprop } from '#battle/emitters/yuandiprop';
 export const burst = (look: string, radius: number, record: Partial<yuandiprop> = {}): FirePrefab =>
   fire(fire_yuandi, { node_bullet: circle(look, radius), lifeTime: 300, isFollow: false, fireCount: 1, ...record });
 
-/** Stays on the ground and strikes who stands on it every half a second. */
+/** Stays on the ground, and strikes foes on it every half a second. */
 export const patch = (look: string, radius: number, lifeTime: number, record: Partial<dingdianprop> = {}): FirePrefab =>
   fire(fire_dingdian, {
     node_bullet: circle(look, radius),

@@ -1,21 +1,21 @@
 import { baseprop } from '#battle/emitters/baseprop';
 
-/** Around the owner: blades and stones that circle it. */
+/** Blades and stones that circle the owner. */
 export class weiruprop extends baseprop {
   lifeTime = 5000;
   count = 1;
-  /** Where each begins; one without an entry at 0. */
+  /** Angle at which each begins; 0 without an entry. */
   angles: readonly number[] = [0];
-  /** The circle's radius, reached at once; then it grows by `distanceAdd` px a second. */
+  /** The circle's radius; once reached, it grows by `distanceAdd` px a second. */
   distance = 0;
   distanceAdd = 0;
   distanceMax = 1000;
   angleSpeed = 180;
-  /** Gained a second. */
+  /** How much `angleSpeed` grows per second. */
   angleSpeedAdd = 0;
   angleSpeedMax = 360;
-  /** Turned like its way. */
+  /** It turns with its angle on the circle. */
   isSyncAngle = true;
-  /** Otherwise about the point where the owner stood. */
+  /** If false, it circles the point where the owner stood. */
   isFollow = true;
 }

@@ -9,16 +9,16 @@ export enum ANGLE_SYNC_TYPE {
   同步朝向 = 2,
 }
 
-/** In place: cuts, rings and clouds at the owner. */
+/** Bullets at the owner: cuts, rings and clouds. */
 export class yuandiprop extends baseprop {
   lifeTime = 5000;
-  /** Ends with its own animation. */
+  /** It ends with its animation. */
   isCompleteRm = true;
   count = 1;
-  /** A bullet each; one without an entry has 0. */
+  /** One entry per bullet; 0 without one. */
   angles: readonly number[] = [0];
   intervals: readonly number[] = [0];
-  /** From the owner, along its angle: of all, or a bullet each. */
+  /** px from the owner, along the bullet's angle: one value for all, or an entry per bullet. */
   distance: number | readonly number[] = 0;
   angleSyncType = ANGLE_SYNC_TYPE.无;
   isFollow = true;

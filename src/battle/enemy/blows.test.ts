@@ -10,15 +10,15 @@ import { loadGame } from '#ui/testing';
 
 beforeAll(loadGame);
 
-/** Life that a hero loses until the second blow has fallen, in percent; a good one looks where it walks. */
+/** Life in percent that a hero loses until the second blow has fallen; with `isGood` he walks out of its way. */
 function lost({ ID, first, every, within, blow }: Strike, isGood: boolean, from = 0): number {
   const battle = field({ 1: 10_000, 1030: 220 }, { fires, random: repeated(ID) });
   const hero = heroOf(battle);
-  // Rain falls thickly on a small screen.
+  // On a small screen the same rain is denser.
   if (blow.fire === 'spot' && blow.rain && !isGood) Object.assign(battle.mapsystem.screen, { width: 300, height: 300 });
   const isFanned = blow.fire === 'throw' || (blow.fire === 'sweep' && blow.width > 0);
   const reach = blow.fire === 'sweep' && !isFanned ? blow.reach : 170;
-  // Who stands still does so where there is room between two shots.
+  // A hero who stands still is tried at full range, where the gaps between two shots are widest.
   const [away, speed] = isFanned && !isGood ? [within || 400, 0] : [Math.min(reach, 170), 60];
   const foe = foeAt(battle, away - 20, from, { 2: 100, 1030: speed }, { type: 3 });
   foe.aiParts.push(new enemyaipart1(foe));
@@ -31,7 +31,7 @@ function lost({ ID, first, every, within, blow }: Strike, isGood: boolean, from 
   return (10_000 - hero.attrPart.curHp) / 100;
 }
 
-/** Heights from which a foe is tried; the thumb isn't perfect. */
+/** Heights at which the foe begins; one without a hit is enough, for the pilot isn't perfect. */
 const STARTS = Array.from({ length: 12 }, (_, i) => 30 * i - 150);
 
 const all = strikes.filter(({ blow, isAtFoes }) => blow.share > 0 && !isAtFoes);

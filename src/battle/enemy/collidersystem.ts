@@ -1,20 +1,20 @@
 import type { baseentity } from '#battle/entity/baseentity';
 import { gathercomponent } from '#battle/world/gathercomponent';
 
-/** Monsters of one layer keep so far apart. */
+/** px that monsters of one layer keep apart. */
 const ROOM = 80;
 const DAMPING = 0.9;
-/** Neighbours that push one monster in a step. */
+/** The most neighbours that push a monster in a step. */
 const MOST = 7;
 
-/** Pushes monsters apart that stand in one another. */
+/** Pushes overlapping monsters apart. */
 export class collidersystem extends gathercomponent {
   updateEnemyAreaPos(): void {
     const { sorted } = this.battle.contacts;
     for (let i = 0; i < sorted.length; i++) if (sorted[i].isCanFound()) this.#part(sorted, i);
   }
 
-  /** Looks to both sides, the nearer one first. */
+  /** Pushes a monster away from its neighbours, the nearest along x first. */
   #part(sorted: readonly baseentity[], index: number): void {
     const one = sorted[index];
     let pushX = 0;
@@ -32,7 +32,7 @@ export class collidersystem extends gathercomponent {
       const distance = Math.sqrt(x * x + y * y);
       found++;
       const push = (1 - distance / ROOM) * (ROOM - distance) * DAMPING;
-      // Two on one spot part in any direction.
+      // Two on the same spot are pushed apart in a random direction.
       const turn = distance ? 0 : this.battle.random.free() * 2 * Math.PI;
       pushX += push * (distance ? x / distance : Math.cos(turn));
       pushY += push * (distance ? y / distance : Math.sin(turn));

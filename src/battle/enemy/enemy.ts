@@ -18,21 +18,21 @@ export interface EnemyData {
   readonly isBoss: boolean;
 }
 
-/** An elite is larger than its kin, who guards a stage as large as a boss, and the world's boss towers above all. */
+/** Factors on the radius by rank, and the least radius of the foe that ends a stage. */
 const SIZES: Record<number, number | undefined> = { [ENEMY_TYPE.精英]: 1.45, [ENEMY_TYPE.世界BOSS]: 1.6 };
 const GUARDIAN = 64;
 export const sizeOf = (rank: number, radius: number): number =>
   rank === ENEMY_TYPE.BOSS ? Math.max(radius, GUARDIAN) : radius * (SIZES[rank] ?? 1);
 
-/** Seconds: a dead one lies, then fades. */
+/** Seconds that a dead monster lies, and then fades. */
 const FALL = 0.3;
 const FADE = 0.2;
-/** It returns to the hero's surroundings after so many seconds out of view. */
+/** Seconds out of view after which it appears near the hero again. */
 const LOST = 5;
 /** Seconds that it stands after its blow. */
 const AFTER_BLOW = 0.5;
 
-/** Whoever gets away runs on for so many seconds, px a second. */
+/** A monster that escapes: seconds that it still runs, and px a second. */
 const FLIGHT = 0.5;
 const HURRY = 300;
 
@@ -41,9 +41,9 @@ const { WAIT, RUN, ATK, DIE, MISS } = ENEMY_STATUS;
 export class enemy extends baseentity {
   readonly type: ENTITY_TYPE;
   status = WAIT;
-  /** It belongs to a group that has not been let go yet: hidden, and nobody's enemy. */
+  /** It waits for its group, or rises out of the ground: hidden, and no target yet. */
   isWaitCreate = false;
-  /** Where it came, seen from the middle of its wave. */
+  /** Where it appeared, seen from the middle of its wave. */
   createX = 0;
   createY = 0;
   #hold = 0;
@@ -69,7 +69,7 @@ export class enemy extends baseentity {
     applyBuffs(this, row.buffId, this);
   }
 
-  /** As strong as the battle asks at this moment. */
+  /** Raises its attributes to what the battle asks for at this moment. */
   #strengthen(): void {
     const { monsyerHp = 0, monsterAttack = 0, monsterDef = 0 } = this.battle.state.fightTimeCfg ?? {};
     const { attrPart } = this;
@@ -98,7 +98,7 @@ export class enemy extends baseentity {
     this.battle.mapsystem.keepInside(this);
   }
 
-  /** One that nobody sees for a while appears near the hero again. */
+  /** Moves it near the hero when it was out of view for a while. */
   #comeBack(dt: number): void {
     const { mapsystem, rolesystem } = this.battle;
     this.#lostTime = this.status === RUN && mapsystem.checkEntityOutViewBound(this) ? this.#lostTime + dt : 0;
@@ -110,7 +110,7 @@ export class enemy extends baseentity {
     mapsystem.hide(this);
   }
 
-  /** At its place around a point; what would lie beyond the map's edge is on the other side, not beside the hero. */
+  /** Puts it at its place around a point, or on the opposite side if that is beyond the map's edge. */
   appear(x: number, y: number): void {
     const { createX, createY } = this;
     const { left, right, bottom, top } = this.battle.mapsystem.getMapTouchBound();
@@ -121,7 +121,7 @@ export class enemy extends baseentity {
   /** Strikes the heroes that it touches with its contact skills. */
   #touch(dt: number): void {
     this.#collideTime -= dt;
-    // A hair of tolerance: thirty steps make half a second.
+    // Allows for rounding: thirty steps make half a second.
     if (this.#collideTime > 1e-9) return;
     this.#collideTime = 0;
     for (const hero of this.battle.rolesystem.roleList) {
@@ -138,7 +138,7 @@ export class enemy extends baseentity {
     return this.#hold > AFTER_BLOW;
   }
 
-  /** It strikes to where the hero is now. */
+  /** Turns it to the nearest hero; it stands still until its blow is over. */
   override doAtk(warnTime: number): void {
     const hero = this.battle.rolesystem.getNearestRole(this.x, this.y);
     if (hero) {
@@ -157,7 +157,7 @@ export class enemy extends baseentity {
     const { eftsystem, state } = battle;
     buffPart.tell('total', 3, info.skill.ID);
     buffPart.checkBuffEffect(info);
-    // Some of them kill by themselves.
+    // Some buffs kill the monster themselves.
     if (this.isDead()) return;
     const damage = this.checkBlockDamage(info.dmg);
     if (info.specialTyp === commondefine.T_DODGE || damage <= 0) return;
@@ -197,7 +197,7 @@ export class enemy extends baseentity {
     if (data.isBoss) battle.bossDead(this);
   }
 
-  /** Falls and fades away; without a reward when nobody killed it. */
+  /** It falls and fades away. Only a kill brings rewards, see `#checkDead`. */
   die(): void {
     const { battle, data, attrPart } = this;
     if (this.status === DIE) return;
@@ -210,7 +210,7 @@ export class enemy extends baseentity {
     battle.clock.timers.after(FALL + FADE, () => this.#leave());
   }
 
-  /** Gets away across the lower edge: nobody is paid for it. */
+  /** It escapes over the lower edge, without a reward. */
   escape(): void {
     const { battle, data, attrPart } = this;
     this.status = MISS;

@@ -17,10 +17,10 @@ export abstract class enemyaipart extends basepart {
     if (hero) this.move(hero, dt);
   }
 
-  /** One step, with the nearest living hero. */
+  /** One step; `hero` is the nearest one alive. */
   protected abstract move(hero: baseentity, dt: number): void;
 
-  /** It stands still to use the skill that comes next; a boss never does. */
+  /** Whether it stands still, because its next skill has a target in reach. A boss never does. */
   protected checkTargetAtkDis(): boolean {
     const { data, skillPart } = this.bindEntity;
     let next = null;

@@ -3,12 +3,12 @@ import type { baseentity } from '#battle/entity/baseentity';
 import { ENEMY_STATUS } from '#data/commondefine';
 import { angleOf, cosOf, lengthOf, sinOf, wrap } from '#engine/angles';
 
-/** Seconds from one look at the hero to the next. */
+/** Seconds between two corrections of its direction. */
 const AIM = 1;
-/** Share of the two bodies at which it has arrived. */
+/** It stops at this share of both radii from the hero. */
 const CLOSE = 0.8;
 
-/** Follows the nearest hero, and keeps its distance if it has one. */
+/** Follows the nearest hero, and keeps `keepDis` away from him. */
 export class enemyaipart1 extends enemyaipart {
   /** px */
   keepDis = 0;
@@ -28,7 +28,7 @@ export class enemyaipart1 extends enemyaipart {
       this.#aim = AIM;
       monster.angle = wrap(angleOf(x, y) + (this.keepDis > distance ? 180 : 0));
       monster.orient = x < 0 ? -1 : 1;
-      // Read anew: in chaos it is another one.
+      // Read again: while confused, `angle` is reversed.
       const { angle } = monster;
       this.#dirX = cosOf(angle);
       this.#dirY = sinOf(angle);

@@ -14,7 +14,7 @@ export class enemyaipart2 extends enemyaipart {
     monster.status = ENEMY_STATUS.RUN;
     this.#way ??= angleOf(hero.x - monster.x, hero.y - monster.y);
     monster.angle = this.#way;
-    // Read anew: in chaos it is another one.
+    // Read again: while confused, `angle` is reversed.
     const { angle } = monster;
     const dirX = cosOf(angle);
     monster.orient = dirX < 0 ? -1 : 1;

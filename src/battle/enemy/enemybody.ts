@@ -1,7 +1,7 @@
-/** What a monster is made of, by its `code`: `bodies.ts` holds them all. */
+/** Figure and size of a monster; `bodies.ts` has them all by `code`. */
 export interface EnemyBody {
   /** Folder and name of its skeleton, `model/<model>`. */
   readonly model: string;
-  /** Of the circle that others touch. */
+  /** px of the circle that others touch. */
   readonly radius: number;
 }

@@ -4,10 +4,10 @@ import { clamp } from '#battle/map/mapsystem';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import { LiveList } from '#battle/world/livelist';
 
-/** px: a post of the fence, and half of what it encloses. */
+/** px from one post of the fence to the next, and half the width of the fence. */
 const POST = 74;
 const HALF = 720;
-/** Posts stand at most so far outside of what can be walked. */
+/** px that posts may stand outside of the walkable ground. */
 const OUTSIDE = 20;
 /** Seconds that a boss takes to come, and px above the middle of the view at which it does. */
 const ENTRY = 1.2;
@@ -30,12 +30,12 @@ export class enemysystem extends gathercomponent {
     for (const hero of this.battle.rolesystem.roleList) hero.buffPart.tell('total', 5, this.enemyList.length);
   }
 
-  /** A boss is announced: nobody else stays, and nobody pays for that. */
+  /** Clears the field for a boss: all monsters die, without rewards. */
   removeEnemyByBoss(): void {
     for (const monster of this.enemyList) monster.die();
   }
 
-  /** `done` when it has risen there. */
+  /** Calls `done` when the boss has risen out of the ground. */
   showBossCreateEft(x: number, y: number, done: () => void): void {
     this.battle.eftsystem.showBossCreateEft(x, y, ENTRY);
     this.battle.clock.timers.after(ENTRY, done);
@@ -52,7 +52,7 @@ export class enemysystem extends gathercomponent {
 
   // --- the fence
 
-  /** A square around the hero or another place, moved inwards as far as the map ends. */
+  /** Puts a square fence around `middle`, moved inwards at the map's edges. */
   createHuLan(middle = this.battle.mapsystem.getCreateCenter()): void {
     const { mapsystem } = this.battle;
     const { left, right, bottom, top } = mapsystem.getMapTouchBound();

@@ -43,12 +43,12 @@ export class attrpart extends basepart {
   #sum(key: string): number {
     return this.baseAttr[key] + this.#added[key];
   }
-  /** Rates of the base are in its amounts already: only the battle's own raise them. */
+  /** The base's amounts already include its rates: only rates added in the battle raise them. */
   #raised(key: string, rate: string): number {
     return this.#sum(key) * (1 + this.#added[rate] / 10000);
   }
 
-  /** The most life; never below what is there. */
+  /** The maximum of life; never below the current life. */
   get hp(): number {
     return Math.max(this.baseMaxHP, this.#curHp);
   }

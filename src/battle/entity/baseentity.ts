@@ -8,7 +8,7 @@ import { commondefine, ENTITY_TYPE } from '#data/commondefine';
 import { cosOf, sinOf } from '#engine/angles';
 import { easings } from '#engine/time/easing';
 
-/** A shield that blocks: gives back what it lets through. */
+/** A shield that blocks a blow: `blockDmg` returns the damage that it lets through. */
 export interface Blocker {
   blockDmg(damage: number): number;
 }
@@ -26,7 +26,7 @@ export abstract class baseentity extends mover {
   master: baseentity | null = null;
   width = 60;
   height = 60;
-  /** The body that others touch: a circle, its middle so far above the feet. */
+  /** The circle that others touch; its middle is `middle` px above the feet. */
   radius = 30;
   middle = 30;
   /** The side it looks to: 1 right, -1 left. */
@@ -36,12 +36,12 @@ export abstract class baseentity extends mover {
   readonly buffPart = new buffpart(this);
   /** What steers it, in this order. */
   aiParts: basepart[] = [];
-  /** What takes the next blow for it, the oldest first. */
+  /** Shields that take the next blow for it, the oldest first. */
   readonly blockers: Blocker[] = [];
-  /** A charge moves it instead. */
+  /** A charge moves it instead of its AI. */
   isPauseAI = false;
   #angle = 0;
-  // The knock-back that runs: its way, its seconds, and what has passed of them.
+  // The current knock-back: its way, its seconds, and how many of them have passed.
   #slideX = 0;
   #slideY = 0;
   #slideTime = 0;
@@ -52,7 +52,7 @@ export abstract class baseentity extends mover {
     return this.type === ENTITY_TYPE.ROLE || this.type === ENTITY_TYPE.ANIM;
   }
 
-  /** Where it faces, in degrees counter-clockwise from the right; the other way while in chaos. */
+  /** Where it faces, in degrees counter-clockwise from the right; reversed while it is confused. */
   get angle(): number {
     return this.buffPart.isChaos() ? (this.#angle + 180) % 360 : this.#angle;
   }
@@ -74,7 +74,7 @@ export abstract class baseentity extends mover {
   isDead(): boolean {
     return this.attrPart.curHp === 0;
   }
-  /** Timers of a dead fighter rest until it lives again. */
+  /** Its timers pause while it is dead. */
   get live(): boolean {
     return !this.isDead();
   }
@@ -92,7 +92,7 @@ export abstract class baseentity extends mover {
     if (!this.isPauseAI) for (const part of this.aiParts) part.onTimer(dt);
   }
 
-  /** A step of its own will: a stunned fighter stays where it is. */
+  /** A step that it takes itself; a stunned fighter doesn't move. */
   moveTo(x: number, y: number): void {
     if (this.buffPart.isDizziness()) return;
     this.x = x;
@@ -105,7 +105,7 @@ export abstract class baseentity extends mover {
     return this.#slideTime > 0;
   }
 
-  /** Slides back from where it faces; one knock-back at a time. */
+  /** Pushes it back from where it faces; ignored during another knock-back. */
   repel(attacker: baseentity, distance: number, seconds: number): void {
     if (this.isRepel() || this.buffPart.isImmunityByType(commondefine.IM_HITBACK)) return;
     const way = distance * (1 + attacker.attrPart.repel / 10000);
@@ -130,7 +130,7 @@ export abstract class baseentity extends mover {
 
   // --- life
 
-  /** A strike, as the damage formula made it. */
+  /** Takes a strike, with the damage that the formula gave. */
   abstract onDamage(info: DamageInfo): void;
   /** Heals, or hurts with a negative value, outside the damage formula; past the maximum only with `allowOver`. */
   abstract addHp(value: number, source: baseentity | null, allowOver?: boolean): void;
@@ -139,6 +139,6 @@ export abstract class baseentity extends mover {
     return damage > 0 && this.blockers.length ? this.blockers[0].blockDmg(damage) : damage;
   }
 
-  /** Its emitter fires after so many ms of warning. */
+  /** Called when one of its emitters fires; the blow falls after `_warnTime` ms. */
   doAtk(_warnTime: number): void {}
 }

@@ -1,6 +1,6 @@
 import type { baseentity } from '#battle/entity/baseentity';
 
-/** Something that a fighter is made of, stepped by it. */
+/** A part of a fighter, which calls its `onTimer` at every step. */
 export abstract class basepart {
   constructor(readonly bindEntity: baseentity) {}
 

@@ -13,7 +13,7 @@ import type { Row } from '#data/tables/tables';
 
 /** A fighter's skills, one level of each, and the emitters of the active ones. */
 export class skillpart extends basepart {
-  /** Families that the owner's instruments bring, learnt or not. */
+  /** Ids of the skills that the owner's instruments bring, learnt or not. */
   skillIDList: readonly number[] = [];
   readonly #skills = new Map<number, Row<'skill'>>();
   readonly #fires = new LiveList<firebase>();
@@ -23,12 +23,12 @@ export class skillpart extends basepart {
     return this.#fires.items;
   }
 
-  /** 0: it isn't there. */
+  /** 0: not learnt. */
   levelOf(skillID: number): number {
     return this.#skills.get(skillID)?.level ?? 0;
   }
 
-  /** Another level takes the old one's place and begins anew; so does the same one with `force`. */
+  /** Another level replaces the old one and begins anew; with `force` so does the same level. */
   addSkill(row: Row<'skill'> | null | undefined, force = false): void {
     if (!row) return;
     const { skillID, type, buff } = row;
@@ -36,7 +36,7 @@ export class skillpart extends basepart {
     if (held && held.level === row.level && !force) return;
     if (held?.type === SKILL_TYPE.zhu_dong) {
       this.removeSkill(skillID);
-      // After the old emitters: what these bullets call as they end stays.
+      // Only now: second stages that these bullets call at their end stay.
       this.battle.bulletsystem.removeBulletBySkillID(skillID);
     }
     this.#skills.set(skillID, row);
@@ -59,7 +59,7 @@ export class skillpart extends basepart {
     this.#skills.delete(skillID);
   }
 
-  /** The last record of the id counts; without one there is no emitter. */
+  /** The last record of the id counts; null if there is none. */
   addFire(prefab: FirePrefab, fireID: number, row: Row<'skill'>): firebase | null {
     const prop = prefab.propList.findLast((one) => one.id === fireID);
     if (!prop) {
@@ -78,7 +78,7 @@ export class skillpart extends basepart {
     fire.onDestroy();
   }
 
-  /** The owner falls: its bullets go too, and with them those of all its kin. */
+  /** Removes all skills and their bullets, also those that others have fired with the same skills. */
   clear(): void {
     for (const skillID of [...this.#skills.keys()]) {
       this.battle.bulletsystem.removeBulletBySkillID(skillID);
@@ -95,7 +95,7 @@ export class skillpart extends basepart {
     this.#sections.onTimer(dt);
   }
 
-  /** Whoever touches the owner takes a strike of each of its contact skills. */
+  /** Strikes a fighter that touches the owner, once with each of its contact skills. */
   checkColliderHurt(entity: baseentity): void {
     for (const row of this.#skills.values()) {
       if (row.type === SKILL_TYPE.wu_qi) cacudamage(this.bindEntity, entity, row);

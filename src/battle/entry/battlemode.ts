@@ -10,10 +10,10 @@ import type { Opening, Popups } from '#ui/popups/opentip';
 /** The popups that can show how a battle ended. */
 type ResultTip = { [Path in keyof Popups]: BattleEnd extends Opening<Path> ? Path : never }[keyof Popups];
 
-/** What the servers are told of a battle that has ended. */
+/** What the servers are told about a battle that has ended. */
 export interface Outcome {
   readonly isWon: boolean;
-  /** The stage, or whatever else the mode's place is called. */
+  /** Id of the stage, or of the place in another mode. */
   readonly mapId: number;
   readonly seconds: number;
   /** How much of the map's time was played, in ten-thousandths. */
@@ -21,22 +21,22 @@ export interface Outcome {
   readonly kills: number;
 }
 
-/** What a hero can do is drawn at random before his battle begins. */
+/** Skills that are drawn at random before the battle begins. */
 export interface SkillDraw {
-  /** So many single levels of skills. */
+  /** How many levels of skills are drawn. */
   times(): number;
-  /** All of it anew, for a price; the servers' answer raises `RAND_SKILL`. */
+  /** Draws them all again, for a price: `send` asks the servers, and their answer raises `RAND_SKILL`. */
   readonly again?: { cost(): Cost; send(): boolean };
 }
 
 export type FactoryClass<Factory> = new (battle: gathercontrol) => Factory;
 
 /**
- * A kind of battle that the thumb steers. What it leaves out goes like the main line (`battle/mainline/mainline.ts`);
- * `battle/README.md` tells how to add one.
+ * A mode of the battle that the thumb steers. What it leaves out works as in the main line
+ * (`battle/mainline/mainline.ts`); `battle/README.md` tells how to add one.
  */
 export interface BattleMode<Factory extends basefactory = basefactory> {
-  /** By which the servers know it too: the id of its screen, where the protocol has no older number for it. */
+  /** The number that the protocol has for it, otherwise the id of its screen. */
   readonly type: number;
   /** What the player calls it. */
   readonly name: string;
@@ -45,11 +45,11 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
 
   /** Its place, how long it lasts, and how strong the foes are; null: there is no such place. */
   map(start: GatherStart): MapCfg | null;
-  /** A name and a line below it, over the field as it begins; nothing unless given. */
+  /** Title and subtitle, shown as the battle begins; none if left out. */
   opening?(map: MapCfg): readonly [name: string, line: string];
   /**
-   * The player has an instrument plan for it alone, which the device remembers under this name; spare instruments don't
-   * take its empty slots.
+   * Name of an instrument plan for this mode alone, kept on the device. Its empty slots aren't filled with spare
+   * instruments.
    */
   readonly ownPlan?: string;
   /** What `tipsmanager.instance.showRandomskillstip({ battleType })` draws; it then begins the battle. */
@@ -58,38 +58,38 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
   // --- how it runs
 
   /**
-   * Brings the foes, and knows what ends it; otherwise the waves of the map come, and a boss ends it. Its code arrives
-   * with the battle's.
+   * Makes the foes, and decides when the battle ends. Without it the waves of the map come, and their boss ends it. Its
+   * code is loaded with the battle's.
    */
   readonly factory?: () => Promise<FactoryClass<Factory>>;
   readonly rules?: Partial<battlerules>;
   /** Rows of `monster` that the factory brings, where the map has no waves. */
   cast?(): readonly number[];
-  /** A prefab at the upper edge, in place of experience, time and kills; it asks `gathermanager.instance.battle`. */
+  /** A prefab at the upper edge, instead of experience, time and kills. It finds the battle in `gathermanager`. */
   readonly hud?: string;
-  /** One that stands on the ground, before the foes. */
+  /** A prefab on the ground, drawn over the foes. */
   readonly scenery?: string;
   /**
-   * Asks its own servers for another life, where the protocol has a request for it; their answer goes to
-   * `gathermanager.instance.revived`. Otherwise `SceneGather` sells it.
+   * Asks for another life with the mode's own request, if the protocol has one; its answer goes to
+   * `gathermanager.instance.revived`. Otherwise `SceneGather` sells lives.
    */
   revive?(): boolean;
 
   // --- how it ends
 
-  /** Tells the servers at once how it went, by `insist`; their answer goes to `gathermanager.instance.settled`. */
+  /** Reports the outcome to the servers, by `insist`; their answer goes to `gathermanager.instance.settled`. */
   settle(outcome: Outcome, factory: Factory): void;
-  /** It is only tried: nothing is brought home, and lives cost nothing. */
+  /** A battle to practise: no rewards, and lives are free. */
   readonly isPractice?: boolean;
-  /** How far one got, where that counts instead of a victory. */
+  /** What the result shows if the mode counts how far the player got, instead of a victory. */
   score?(factory: Factory): BattleEnd['score'];
   /** The result's headline; otherwise the mode's name. */
   title?(map: MapCfg): string;
-  /** What a victory there opens, asked before the servers have settled it. */
+  /** What a victory opens; called before the servers have settled it. */
   opens?(map: MapCfg): BattleEnd['opened'];
   /** A popup in place of the usual result. */
   readonly result?: ResultTip;
-  /** The system that the player goes to from there; otherwise the idle map. */
+  /** The screen that the player returns to; otherwise the idle map. */
   readonly home?: number;
 }
 

@@ -31,13 +31,13 @@ import { showAtRest } from '#ui/views/showatrest';
 
 const tips = tipsmanager.instance;
 
-/** Seconds of a breath between a battle level and its choice, and of the feast over a fallen boss. */
+/** Seconds between a new battle level and its choice, and between a victory and its result. */
 const RISE = 0.45;
 const FEAST = 2.4;
 /** Everybody may invite the player. */
 const OPEN: MatchSetting = { nonFriend: 1 };
 
-/** The way into the real-time battle, and what the main line keeps for it. */
+/** Starts battles, ends them, and keeps the server's record of the main line. */
 export class gathermanager {
   static readonly instance = new gathermanager();
 
@@ -45,11 +45,11 @@ export class gathermanager {
   battle: gathercontrol | null = null;
   /** How the last one ended. */
   #end: BattleEnd | undefined;
-  /** Fewer effects: the player's wish, kept across battles. */
+  /** Fewer effects: the player's setting, kept across battles. */
   isCutModel = false;
-  /** Of the battle that begins or runs. */
+  /** Messages of teammates' clients, for the battle that begins or runs. */
   #heard: TeamLink['heard'] = [];
-  /** Number of the newest start; one that loads longer than a newer one is dropped. */
+  /** Number of the newest start: an older one that is still loading is dropped. */
   #newest = 0;
   #record: Partial<MainLineRecord> = {};
   #match = { setting: OPEN };
@@ -66,7 +66,7 @@ export class gathermanager {
 
   // --- the battle
 
-  /** The servers tell of a battle that begins: by now the player may fight another one, and goes on with it. */
+  /** The servers have begun a battle. If the player is in another one by now, he stays there. */
   hearStart(start: GatherStart): void {
     const begin = () => void this.onGatherStart(start);
     const view = scenemanager.instance.getCurViewData()?.sysData.sysID;
@@ -77,8 +77,8 @@ export class gathermanager {
   }
 
   /**
-   * Loads what a battle is made of and opens its view, which begins it. Whatever button this came from waits until then:
-   * who pressed again would pay again.
+   * Loads a battle and opens its view, which begins it. The button that led here stays locked until then, so that
+   * nobody pays twice.
    */
   onGatherStart(start: GatherStart): Promise<void> {
     return this.#enter(start).finally(requests.wait());
@@ -89,7 +89,7 @@ export class gathermanager {
     this.#heard = [];
     idlemap.team?.setBattleTeamData(start);
     const loading = battleOf(start, this.#heard);
-    // They had met for this battle alone; while it loads he may meet others.
+    // Their room was for this battle alone; while it loads, the player may join another one.
     if (start.players) idlemap.team?.clear();
     eventmanager.getInstance().emit(UI_EVT.SHOW_TOPMASK, true);
     const battle = await loading;
@@ -108,19 +108,19 @@ export class gathermanager {
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GatherView);
   }
 
-  /** A teammate's client has told something. */
+  /** Receives a message of a teammate's client. */
   hearMate(client: number, message: unknown): void {
     this.#heard.push({ client, message });
   }
 
-  /** What a battle asks its player, it asks by popups. */
+  /** Answers the battle's questions to its player, by popups. */
   #playerOf(battle: gathercontrol, isPreview = false): Player {
     const { plan, isTeam } = battle;
     const { mode } = plan;
-    /** After so many seconds, unless the battle has ended or the player has left it. */
+    /** Calls `open` after `delay` seconds, unless the battle has ended or the player has left it. */
     const ask = (open: () => void, delay = 0) =>
       gameTime.after(delay, () => this.#isOn(battle) && !battle.state.result && open());
-    /** What the hero has learnt without the player's choice; a battle that can rest does until it was seen. */
+    /** Shows what the hero has learnt without the player's choice. A battle that can pause waits until it was seen. */
     const tell = (offers: readonly Offer[], done: () => void) => {
       if (isTeam) {
         for (const offer of offers) tips.flyMsg(`习得 ${faceOf(offer).name} ${levelText(offer)}`);
@@ -131,7 +131,7 @@ export class gathermanager {
       pick(offers, done) {
         const choice = { offers, done: (learnt?: Offer) => (learnt ? tell([learnt], done) : done()) };
         ask(() => {
-          // Whatever else is open lies above it.
+          // At the bottom: other open popups stay above it.
           if (isTeam) tips.showTip('prefab/gather/tips/skillselected_team', choice, undefined, 0);
           else tips.showTip('prefab/gather/tips/skillselected', choice);
         }, RISE);
@@ -146,7 +146,7 @@ export class gathermanager {
         else ask(() => tips.showTip('prefab/gather/tips/revivetip', done));
       },
       over: (result) => {
-        // Who leaves while it still loads hasn't fought.
+        // The player left while the battle was loading: there is nothing to settle.
         if (!battle.factory) {
           Server.SceneGather.callQuit();
           scenemanager.instance.changeViewBySysID(mode.home ?? SYS_VIEW_ENUM.ONHOOK);
@@ -169,7 +169,7 @@ export class gathermanager {
     return battle === this.battle && view === SYS_VIEW_ENUM.GatherView;
   }
 
-  /** What is on the screen now hasn't ended. */
+  /** Whether a battle is on the screen that hasn't ended. */
   isFighting(): boolean {
     return !!this.battle && this.#isOn(this.battle) && !this.battle.state.result;
   }
@@ -182,14 +182,14 @@ export class gathermanager {
     );
   }
 
-  /** What a battle brought; it is told by itself if nobody looks at its result any more. */
+  /** A battle's rewards have arrived. If its result is no longer open, they get a popup of their own. */
   settled(dropData: readonly Drop[]): void {
     if (this.#end && !this.#end.rewards) this.#end.rewards = dropData;
     else if (dropData.length) showAtRest(() => tips.showGetRewardTip(dropData));
     eventmanager.getInstance().emit(NET_EVT.GATHER_GAMEOVER);
   }
 
-  /** The servers don't settle the last battle; they may say so before its result opens. */
+  /** The servers refused to settle the last battle; that may arrive before its result opens. */
   #refused(refusal: Refusal): void {
     if (!this.#end || this.#end.rewards) return;
     this.#end.refusal = refusal;
@@ -220,7 +220,7 @@ export class gathermanager {
     return this.#match;
   }
 
-  /** Whether team battles cost no stamina and bring chivalry alone. */
+  /** Whether team battles cost no stamina and bring only chivalry. */
   getIsOnlyGetChivalrous(): boolean {
     return this.#record.setting?.ks === 1;
   }
@@ -232,14 +232,14 @@ export class gathermanager {
   }
 }
 
-/** What the player has paid for waits for him; teammates don't. False: it is his own. */
+/** Quits a battle that a teammate has begun. False: it is the player's own, which waits for him. */
 function stayAway({ recruiter = 0 }: GatherStart): boolean {
   const isOthers = !!recruiter && recruiter !== playerdata.instance.getRoleID();
   if (isOthers) Server.SceneGather.callQuit();
   return isOthers;
 }
 
-/** The heroes of those who fight beside the player now, and the road to their clients. */
+/** The teammates' heroes, and the connection to their clients. */
 function teamOf({ players }: GatherStart, heard: TeamLink['heard']): Pick<BattlePlan, 'heroes' | 'team'> {
   const own = playerdata.instance.getRoleID();
   const roster = (players && idlemap.team?.roleInfoList) ?? [];
@@ -253,9 +253,9 @@ async function battleOf(start: GatherStart, heard: TeamLink['heard']): Promise<g
   try {
     const mode = battleMode(start.battleType);
     if (!mode) throw new Error('nobody has added this mode');
-    // Another room may form while it loads.
+    // Read first: while the battle loads, another room may form.
     const team = teamOf(start, heard);
-    // The battle's code is the larger half of the client: whoever only looks after his things does without it.
+    // The battle's code is the larger half of the client: it is loaded only when it is needed.
     const [{ gathercontrol }, plan] = await Promise.all([
       worldCode(),
       planBattle(mode, start, ownHero(), start.skillPool ?? new gatherskillpool(mode)),
@@ -267,7 +267,7 @@ async function battleOf(start: GatherStart, heard: TeamLink['heard']): Promise<g
   }
 }
 
-/** Tells the server how the battle went; nothing answers. */
+/** Tells the server how the battle went; there is no answer. */
 function report({ plan, state, isTeam }: gathercontrol, result: G_BATTLE_RESULT_TAB): void {
   const { mode, mapCfg } = plan;
   if (mode.isPractice) return;

@@ -7,15 +7,15 @@ export interface GatherStart extends GatherRecord {
   battleType: number;
   /** What the hero has learnt or drawn before it; without it he brings his instruments. */
   skillPool?: gatherskillpool;
-  /** The place of a test. */
+  /** The map of a test battle. */
   mapCfg?: TestMap;
 }
 
-/** A battle to try something: what the hero brings is told, nothing else is learnt. */
+/** A test battle: the hero has exactly these skills and buffs, and learns nothing else. */
 export interface TestMap extends MapCfg {
   /** Rows of `skill`, and buffs as `id+level`. */
   skillIDList: readonly number[];
   buffList: readonly string[];
-  /** Only to be looked at: it ends without a result, where it was chosen. */
+  /** A preview: it ends without a result, and returns to the screen that opened it. */
   isPreview?: boolean;
 }

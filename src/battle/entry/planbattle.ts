@@ -20,7 +20,7 @@ const firePaths = () =>
 const bodies = () => loadCode(() => import('#battle/enemy/bodies'));
 export const worldCode = () => loadCode(() => import('#battle/world/gathercontrol'));
 
-/** Fetches what every battle takes: the first one begins without waiting. */
+/** Preloads what every battle needs, so that the first one begins without waiting. */
 export function fetchBattle(): void {
   for (const path of ['prefab/gather/gatherview', 'prefab/gather/tips/skillselected', ...firePaths()])
     resmanager.instance.preloadResource(AssetType.Prefab, path);
@@ -28,7 +28,7 @@ export function fetchBattle(): void {
   void worldCode();
 }
 
-/** A hero between two battles. */
+/** A hero between two battles, without skills and buffs. */
 export type Hero = Omit<HeroRecord, 'skills' | 'buffs'>;
 
 export function ownHero(): Hero {
@@ -40,7 +40,7 @@ export function ownHero(): Hero {
   return { roleId, level: baseInfo.lvl, attr: attr as AttributeMap, beasts };
 }
 
-/** Everything that a battle is made of, its view and its popups: none begins without them. */
+/** Loads all that a battle needs, its view and popups included. */
 export async function planBattle(
   mode: BattleMode,
   start: GatherStart,

@@ -8,14 +8,14 @@ const gather = gathermanager.instance;
 
 const first: GatherStart = { battleType: GATHER_BATTLE_TYPE.主线关卡, mapId: 1, seed: 1 };
 
-/** For samples: a battle that lets nobody choose, for a choice would cover them. */
+/** For samples: begins a battle without the choice of skills, which would cover them. */
 export async function startSample(start = first): Promise<void> {
   await gather.onGatherStart(start);
   const battle = gather.battle!;
   battle.player = { ...battle.player, pick: (_, done) => done() };
 }
 
-/** The first stage, begun but not on the screen. */
+/** Begins the first stage, without showing it. */
 export async function inBattle(then: (battle: gathercontrol) => void): Promise<void> {
   await startSample();
   await loadsSettled();

@@ -21,15 +21,15 @@ export async function startFighter(name: string, level = 0, stage = 0): Promise<
   return client;
 }
 
-/** The first stage, begun before an empty scene. */
+/** Begins the first stage, in a scene that has only popups. */
 export async function startBattle(client: TestClient): Promise<gathercontrol> {
   showScene(tipLayers());
-  // Nobody is in the one before it any more.
+  // The player has left the battle before this one.
   scenemanager.instance.reset();
   return battleAfter(client, () => client.ask(() => features.startStage(1)));
 }
 
-/** The battle that something leads to, begun. */
+/** Begins the battle that `act` leads to. */
 export async function battleAfter(client: TestClient, act: () => unknown): Promise<gathercontrol> {
   const last = gathermanager.instance.battle;
   await act();
@@ -40,7 +40,7 @@ export async function battleAfter(client: TestClient, act: () => unknown): Promi
   return battle;
 }
 
-/** So many seconds, and what they load. */
+/** Plays so many seconds, and waits for what they load. */
 export async function wait(seconds: number): Promise<void> {
   for (let left = seconds; left > 0; left -= 0.25) {
     play(Math.min(left, 0.25));
@@ -48,7 +48,7 @@ export async function wait(seconds: number): Promise<void> {
   }
 }
 
-/** The same, in which answers come, too. */
+/** The same, but answers of the servers arrive, too. */
 export async function waitOnline(client: TestClient, seconds: number): Promise<void> {
   for (let left = seconds; left > 0; left -= 0.5) {
     await wait(0.5);

@@ -4,7 +4,7 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** The life of a boss, in the place of the experience as long as one lives; in many bars where the mode says so. */
+/** Shows the life of a boss instead of the experience, as long as there is one; in several bars if the mode says so. */
 export class bosslife extends basecomponent {
   node_hp!: Node;
   node_exp!: Node;

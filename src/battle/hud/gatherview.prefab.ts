@@ -15,7 +15,7 @@ import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
 import { bar, colour, heading, iconButton, nightText, wholeScreen } from '#ui/blocks';
 
-/** From the ground up. */
+/** Layers of the battle, from the ground up. */
 const scene = () =>
   node(
     'scene',

@@ -42,7 +42,7 @@ beforeEach(async () => {
   find('gatherview')?.destroy();
   playerdata.instance.setRoleData({ roleID: 7, level: 1 });
   await enter();
-  // Its pictures come, and it begins.
+  // Its pictures load, then the battle begins.
   play(0.1);
 });
 
@@ -107,7 +107,7 @@ test.each<[string, () => void, x: number, y: number]>([
   play(1);
   expect(hero()).toMatchObject(from);
   clock.release('test');
-  // It gathers speed for a moment.
+  // After a pause the battle is slow for a moment.
   play(1.7);
   expect([Math.sign(hero().x - from.x), Math.sign(hero().y - from.y)]).toEqual([x, y]);
   touch.cancelAll();

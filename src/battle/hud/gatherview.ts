@@ -49,7 +49,7 @@ export class gatherview extends baseview {
   check_cut!: Toggle;
   #battle: gathercontrol | null = null;
   #speed = 0;
-  /** Before arts open there is nothing to strike with, and who tries a skill wants to see nothing else. */
+  /** Arts are hidden until they are unlocked, and in battles to practise. */
   readonly #hasArts = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SHENGONG) && !gather.battle?.plan.mode.isPractice;
 
   override onLoad(): void {
@@ -62,9 +62,9 @@ export class gatherview extends baseview {
       this.loadResource(AssetType.Prefab, hud, (_, asset) => asset && this.node_top.insert(instantiate(asset), 0));
     this.onPress(this.btn_pause, this.#pause);
     this.onPress(this.btn_speed, this.#faster);
-    // Whoever comes back has no thumb on the stick yet.
+    // Pauses when the app is hidden: on his return the player's thumb isn't on the stick yet.
     if (!this.#battle?.isTeam) engine.root.on('app-hide', this.#pause, this);
-    // Nobody is faster than his teammates.
+    // Team battles run at the same speed for everybody.
     this.btn_speed.active = !this.#battle?.isTeam;
     gather.isCutModel = kept.getItem('isCut') === '1';
     this.check_cut.checked = gather.isCutModel;

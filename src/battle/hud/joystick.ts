@@ -10,7 +10,7 @@ const START = 16;
 const REACH = 100;
 const [RESTING, HELD] = [150, 255];
 
-/** The thumb's stick: it stands wherever the thumb touches the screen, and a thumb that stays steers on after a pause. */
+/** The stick: it appears where the thumb touches the screen. A thumb that stays down during a pause steers on. */
 export class joystick extends basecomponent {
   node_control!: Node;
   node_ring!: Node;
@@ -42,7 +42,7 @@ export class joystick extends basecomponent {
     else this.#release();
   }
 
-  /** Once begun, the hero follows the smallest move. */
+  /** Once the hero walks, he follows the smallest move. */
   #steer({ x, y, startX, startY, distance }: NodeTouch): void {
     const stick = this.battle?.joystick;
     if (!stick || (distance <= START && !stick.isOpen)) return;

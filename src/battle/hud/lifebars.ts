@@ -7,11 +7,11 @@ import { stopTweens, tween } from '#engine/time/tween';
 import { nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** The last bar, and those above it by turns. */
+/** Pictures of the last bar, and of the others in turn. */
 const [LAST, EVEN, ODD] = ['ui/bar/red', 'ui/bar/gold', 'ui/bar/purple'];
 const lookOf = (bars: number) => (bars <= 1 ? LAST : bars % 2 ? ODD : EVEN);
 
-/** A life in bars of the same size: beneath the one in hand lies the next. */
+/** Shows a life as several bars of the same size; the next one lies behind the current one. */
 export class lifebars extends basecomponent {
   img_next!: Sprite;
   img_spark!: Sprite;
@@ -19,7 +19,7 @@ export class lifebars extends basecomponent {
   text_bars!: Label;
   #bars = 0;
 
-  /** `each`: of a bar; 0: it is a single one, and nobody counts. */
+  /** `each`: life per bar; 0: a single bar, without a counter. */
   show(life: number, each: number, whole = each): void {
     const size = each || whole;
     const bars = Math.ceil(life / size);
@@ -36,7 +36,7 @@ export class lifebars extends basecomponent {
     this.#bars = bars;
   }
 
-  /** Another bar is gone. */
+  /** Another bar is empty: the counter jumps. */
   #break(): void {
     const { node } = this.text_bars;
     stopTweens(node);
@@ -53,7 +53,7 @@ interface Size extends Omit<Place, 'size'> {
   fontSize?: number;
 }
 
-/** Named `life_...` it is bound. */
+/** Named `life_...` it fills the field of the same name. */
 export const lifeBars = (name: string, { width, height, fontSize = 22, ...place }: Size): Node => {
   const inside = [width - 8, height - 8] as const;
   return nested(

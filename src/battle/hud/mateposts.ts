@@ -12,9 +12,9 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 const SIDE = 64;
 const BELOW = 90;
 const ABOVE = 230;
-/** Half of what is seen of a hero, px. */
+/** Half the size of a hero's figure, px. */
 const FIGURE = 50;
-/** px of a step that a player can picture. */
+/** px that count as a metre. */
 const METRE = 50;
 
 const post = (): Node =>
@@ -51,7 +51,7 @@ export class mateposts extends basecomponent {
     const scale = width / (right - left);
     const [fromX, fromY] = [(own.x - mapsystem.cameraX) * scale, (own.y - mapsystem.cameraY) * scale];
     const [x, y] = [hero.x - own.x, hero.y - own.y];
-    // As far from the own hero as the screen reaches that way.
+    // The point where the line to the teammate reaches the edge of the screen.
     const roomX = (x > 0 ? width / 2 - SIDE : SIDE - width / 2) - fromX;
     const roomY = (y > 0 ? height / 2 - ABOVE : BELOW - height / 2) - fromY;
     const share = Math.min(x ? roomX / x : Number.POSITIVE_INFINITY, y ? roomY / y : Number.POSITIVE_INFINITY);

@@ -7,7 +7,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 /** Seconds that it stays. */
 const STAY = 1.3;
 
-/** Says where the battle is, or against whom, while its last pictures come. */
+/** Shows the title of the battle while its last pictures load. */
 export class opening extends basecomponent {
   node_opening!: Node;
   text_chapter!: Label;

@@ -6,7 +6,7 @@ const FADE = 0.5;
 /** Share of its life below which the hero is in danger. */
 const LOW = 0.3;
 
-/** The own hero's hurts, at the edges of the screen. */
+/** Reddens the edges of the screen when the player's hero is hit, or in danger. */
 export class pain extends basecomponent {
   #hit = 0;
   #time = 0;

@@ -11,7 +11,7 @@ import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 
 const DIM = 140;
 
-/** One of the two martial arts that the player sets off: it costs fire, and rests after each use. */
+/** The button of one of the two martial arts. An art costs fire, and can't be used again for a while. */
 export class weaponskill extends basecomponent {
   img_skillIcon!: Sprite;
   img_power!: Sprite;
@@ -57,7 +57,7 @@ export class weaponskill extends basecomponent {
     return this.node.getComponent(Button)!;
   }
 
-  /** Otherwise there is nothing to press, or nothing to pay it with. */
+  /** Grey: there is no art, or not enough fire for it. */
   #shine(isReady: boolean): void {
     this.img_skillIcon.grey = this.node.getComponent(Sprite)!.grey = !isReady;
     this.node.opacity = isReady ? 255 : DIM;

@@ -23,7 +23,7 @@ declare module '#ui/popups/opentip' {
 
 type Reward = Row<'knightreward'>;
 
-/** What the popup of rewards makes of it: a grey button, a claim, or a mark. */
+/** Button of the reward popup for each state of a box: grey, claim, or a mark. */
 const CLAIMS = { [BOX.FAR]: 2, [BOX.READY]: 1, [BOX.TAKEN]: 3 };
 
 const battle = gathermanager.instance;
@@ -52,7 +52,7 @@ export class ksttips extends basetip {
     this.#draw();
   }
 
-  /** Follows the server's answer, not the finger. */
+  /** Shows what the servers have stored, not what was pressed. */
   #tick(): void {
     this.check_gou.checked = battle.getIsOnlyGetChivalrous();
   }

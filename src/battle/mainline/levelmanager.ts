@@ -7,11 +7,11 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 export type Stage = Row<'map'>;
 
-/** A stage for a team; its chapter's group has 100 times the chapter's number. */
+/** `type` of team stages; their group has 100 times the number of the chapter. */
 const TEAM = 2;
 const groupOf = ({ type, chapter }: Stage) => (type === TEAM ? chapter * 100 : chapter);
 
-/** Chapters whose opening was shown on this device, whoever played. */
+/** Chapters whose opening was shown on this device, for any player. */
 const SHOWN = 'lockChapterList';
 
 /** The stages of the main line, and how far the player is. */
@@ -96,7 +96,7 @@ export class levelmanager {
     return this.getMapCfgData(Math.max(1, this.#last));
   }
 
-  /** Skills that the battle just won has unlocked, told once. */
+  /** Skills that the battle just won has unlocked; returned only once. */
   getNewMapUnlockSkill(): number[] {
     const skills = this.#newSkills;
     this.#newSkills = [];
@@ -107,7 +107,7 @@ export class levelmanager {
     storage.set(SHOWN, JSON.stringify({ ...shownChapters(), [chapter]: 1 }));
   }
 
-  /** Whether a chapter has opened whose notice nobody has seen yet. */
+  /** Whether a new chapter has opened whose notice wasn't shown yet. */
   getIsUnlockNewChapter(): boolean {
     const stage = this.#open;
     return stage?.map === 1 && stage.chapter > 1 && !shownChapters()[stage.chapter];

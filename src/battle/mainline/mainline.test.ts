@@ -55,7 +55,7 @@ const next = (event: EventName) =>
     );
   });
 
-/** Wins a stage as the battle will. */
+/** Wins a stage, with the same requests as a battle. */
 async function win(id: number): Promise<void> {
   const started = new Promise<GatherStart>((done) => {
     vi.spyOn(gathermanager.instance, 'onGatherStart').mockImplementation(async (start) => done(start));

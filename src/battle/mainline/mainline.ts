@@ -8,7 +8,7 @@ import { insist } from '#net/link/insist';
 const INSTRUMENTS = 49;
 const KINDS = ['', '普通', '精英'];
 
-/** The stages of the story: what other modes leave out goes as it goes here. */
+/** The stages of the story. What other modes leave out works as it does here. */
 export const mainLine: BattleMode = {
   type: GATHER_BATTLE_TYPE.主线关卡,
   name: '主线',

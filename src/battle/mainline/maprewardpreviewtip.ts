@@ -10,7 +10,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What a stage pays, and the team stage of its chapter. */
+/** Shows the rewards of a stage, and of its chapter's team stage. */
 export class maprewardpreviewtip extends basetip {
   lv_item!: goodslist;
   lv_item1!: goodslist;
@@ -26,7 +26,7 @@ export class maprewardpreviewtip extends basetip {
   }
 }
 
-/** What comes once, and beneath it what comes every time. */
+/** Rewards that come only once, and below them those of every victory. */
 function show(list: goodslist, stage: Stage): void {
   const first = firstRewards(stage);
   const rewards = [...first, ...usualRewards(stage)];

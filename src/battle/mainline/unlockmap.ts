@@ -12,7 +12,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** A new chapter has opened; told once on a device. */
+/** Tells that a new chapter has opened, once on each device. */
 export class unlockmap extends basetip {
   node_spine!: Node;
   text_name!: Label;

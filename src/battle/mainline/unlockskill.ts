@@ -17,7 +17,7 @@ const PASSIVE = 2;
 const HIGH = 6;
 const [PLAIN, CALM, RICH] = [3, 4, 5];
 
-/** The skills that the last victory has taught, told once. */
+/** Shows the skills that the last victory has unlocked. */
 export class unlockskill extends basetip {
   node_content!: Node;
   node_btm!: Node;

@@ -24,15 +24,15 @@ import {
 } from '#battle/map/mapdata';
 
 const STAGES = 10;
-/** The boss ends the stage, the lord of a country a chapter of the journey. */
+/** Seconds until the boss comes: in a stage, and in a chapter of the journey. */
 const END = 180;
 const JOURNEY = 60;
-/** From the first and the second tide on the camera sees more. */
+/** Seconds from which the camera shows more: at the first and the second tide. */
 const WIDER = 56;
 const WIDEST = 112;
-/** How dense the crowds are: the first chapter leads up to it. */
+/** Factor on the number of foes; it grows fast in the first chapter. */
 const crowdAt = (step: number) => Math.min(1.06 + 0.05 * step, 1.5 + 0.006 * step, 1.75);
-/** How many small foes a foe is worth. */
+/** How many small foes a foe counts for. */
 const worthOf = { swarm: 0.7, small: 1, middle: 2.2, large: 4.5, treasure: 25, elite: 1 };
 
 function ellipse(count: number, wide: number, high: number): Spot[] {
@@ -46,7 +46,7 @@ const ends = [-900, 900].flatMap((y) => [-240, 0, 240].map((x) => ({ x, y })));
 const near = ellipse(10, 430, 470);
 const [narrow, wide] = [ellipse(12, 560, 860), ellipse(12, 660, 1010)];
 
-/** `turn` chooses the third that those behind come from. */
+/** `turn` chooses the side from which those `behind` come. */
 function spotsOf(where: Where, from: number, turn: number): readonly Spot[] {
   const ring = from < WIDER ? narrow : wide;
   const first = 3 * (turn % 4);
@@ -69,7 +69,7 @@ function waveOf(
   return wave({
     id: monsterID(no, who === 'elite' ? Rank.ELITE : Rank.SMALL),
     time_s: 1000 * from,
-    // What comes at once has a moment to do so.
+    // A wave that comes at once still has 3 seconds for it.
     time_e: 1000 * Math.max(to, from + 3),
     time_interval: 1000 * (to - from),
     count: who === 'elite' ? worth : Math.max(1, Math.round(small)),
@@ -84,7 +84,7 @@ function waveOf(
   });
 }
 
-/** Who ends a stage: a boss, one that shows half of what it can, or a foe that guards it. */
+/** Id of the monster that ends a stage: a boss, a boss with half of its abilities, or a large foe. */
 function leaderOf(who: Stage[6], chapter: number): number {
   const boss = bossNo(((chapter - 1) % bosses.length) + 1);
   return who === HALF ? monsterID(boss, Rank.HALF_BOSS) : monsterID(who === WHOLE ? boss : who, Rank.LEADER);
@@ -93,7 +93,7 @@ function leaderOf(who: Stage[6], chapter: number): number {
 const bossWave = (id: number, second: number, mapScale: number): MonsterData =>
   wave({ id, time_s: 1000 * second, time_e: 1000 * (second + 10), monsterType: MonsterType.boss, mapScale });
 
-/** The stages of a chapter on their ground. */
+/** Makes the maps of a chapter's stages. */
 export function chapterMap(chapter: number, land: string, size: Pick<MapData, 'mapRow' | 'mapCol'>): MapPrefab {
   const stages = chapters[(chapter - 1) % chapters.length];
   return (wanted) => {
@@ -109,7 +109,7 @@ export function chapterMap(chapter: number, land: string, size: Pick<MapData, 'm
   };
 }
 
-/** Four chapters of the journey lie in a land. Their foes are those of its stages 2, 4, 7 and 9, its boss is their lord. */
+/** The journey has four chapters in each land, with the foes of its stages 2, 4, 7 and 9; its boss ends them. */
 export function journeyMap(chapter: number, land: string): MapPrefab {
   const stages = chapters[(chapter - 1) % chapters.length];
   return (map) => {

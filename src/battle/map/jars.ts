@@ -13,7 +13,7 @@ const jar = (node_prefab: string, item: number, moveDis: number, count: number) 
 
 export const foodJar = jar('food', 1101, 7000, 3);
 
-/** Jars reward walking: one calls all experience, the other feeds. The first chapter is generous. */
+/** Jars reward walking: one collects all experience on the map, the other heals. The first chapter has more of them. */
 export const jars = (chapter: number): MapItemData[] => [
   chapter === 1 ? jar('gourd', 1201, 5000, 5) : jar('gourd', 1201, 9000, 3),
   foodJar,

@@ -20,14 +20,14 @@ export interface Spot {
 export class MonsterData {
   /** Row of `monster`. */
   id = 0;
-  /** How near the camera goes: 0.5 to 1. */
+  /** Zoom of the camera: 0.5 to 1. */
   mapScale = 1;
   time_s = 0;
   time_e = 0;
-  /** So many in each `time_interval`; all at once without one. */
+  /** So many in each `time_interval`; all at once if that is 0. */
   count = 1;
   time_interval = 0;
-  /** They wait, hidden, until there are so many. */
+  /** They come in groups of this size: until a group is complete, it waits, hidden. */
   atkCount = 1;
   /** Those of different layers, 1 to 3, walk through each other. */
   group = 1;
@@ -51,7 +51,7 @@ export enum MapItemCreateType {
 export class MapItemData {
   /** Its picture, `jar/<name>`. */
   node_prefab = '';
-  /** Bullets that it takes. */
+  /** Hits until it breaks. */
   life = 1;
   count = 0;
   createType = MapItemCreateType.时间间隔;
@@ -60,32 +60,32 @@ export class MapItemData {
   moveDis = 0;
   /** How far ahead of the hero it comes. */
   createDis = 720;
-  /** Beyond `dis` for so long it is taken back, and may come again; 0: never. */
+  /** Further away from the hero than `dis` for `time` ms, it is removed and may come again; 0: never. */
   recoveryCfg = { dis: 0, time: 0 };
-  /** One of them falls out: rows of `fightitem`, each so many times in a battle. */
+  /** One of these falls out: a row of `fightitem`, at most `count` times in a battle. */
   dropCfg: readonly { readonly id: number; readonly count: number }[] = [];
 }
 
-/** The ground of a battle and what comes upon it. A map prefab is a function that makes one for a stage. */
+/** The ground of a battle and what appears on it. A map prefab is a function that makes one for a stage. */
 export class MapData {
   /** Tiles of 512 px; 0: without end. */
   mapRow = 0;
   mapCol = 0;
-  /** How far the edge of the ground lies beyond what can be walked; above, more is seen of what comes there. */
+  /** px between the edge of the ground and the area where fighters can walk; more at the top, for the horizon. */
   boundOffset1 = { top: 310, bottom: 200, left: 200, right: 200 };
-  /** Pictures of the ground by their place, like the keys of a telephone: corners, edges, and 5 within. */
+  /** Tiles by their place, numbered like the keys of a telephone: corners, edges, and 5 in the middle. */
   mapSF: readonly (readonly string[])[] = [];
   monsterArray: readonly MonsterData[] = [];
   mapItemDataList: readonly MapItemData[] = [];
-  /** Whose ways and places lie on it: one of `art/grounds/`. */
+  /** The land whose ways and landmarks lie on it: one of `art/grounds/`. */
   land = '';
-  /** What is seen beyond its upper edge. */
+  /** Picture beyond its upper edge. */
   horizon = '';
-  /** Where the camera rests, and how high a part of the ground it always shows; it follows the hero unless given. */
+  /** A fixed camera: its place, and the height of the ground that it always shows. Otherwise it follows the hero. */
   camera?: Spot & { readonly height: number };
 }
 
-/** Places at the edges have tiles of their own; within are an empty one and three landmarks. */
+/** How many variants a tile has: one at the edges, in the middle an empty one and three landmarks. */
 const TILES = [1, 1, 1, 1, 4, 1, 1, 1, 1];
 
 /** The ground of a land (`art/grounds/`), without end unless `own` says how large it is. */

@@ -12,9 +12,9 @@ const BREAK = 0.35;
 export class mapitem extends gathercomponent {
   readonly radius = 28;
   isBroken = false;
-  /** Seconds since then. */
+  /** Seconds since it broke. */
   brokenTime = 0;
-  /** Bullets that it still takes. */
+  /** Hits left until it breaks. */
   #life: number;
   readonly #touching = new Set<bullet>();
   /** Milliseconds that the hero has been too far away. */
@@ -51,7 +51,7 @@ export class mapitem extends gathercomponent {
     if (drop) itemsystem.createItem(drop, this.x, this.y);
   }
 
-  /** A bullet counts when it begins to touch. */
+  /** A bullet counts once for each contact. */
   #feel(): void {
     for (const one of this.battle.bulletsystem.bulletList) {
       if (!one.valid || one.isAtHeroes || one.isWarning || one.isDeaf) continue;
@@ -66,7 +66,7 @@ export class mapitem extends gathercomponent {
     this.battle.eftsystem.playSound('battle', 'shatter');
   }
 
-  /** What the hero has left behind is taken back, and comes again elsewhere. */
+  /** Removes it when the hero has been far away for a while; it comes again elsewhere. */
   #stayNear(dt: number): void {
     const { dis, time } = this.kind.data.recoveryCfg;
     const hero = this.battle.rolesystem.getMyRole();

@@ -1,6 +1,6 @@
 import { MapItemCreateType, type MapItemData } from '#battle/map/mapdata';
 
-/** One kind of thing to break, as far as it has come in this battle. */
+/** One kind of breakable thing, and its count in this battle. */
 export class mapitemkind {
   /** Still to come. */
   count: number;
@@ -16,7 +16,7 @@ export class mapitemkind {
     this.#drops = data.dropCfg.map((drop) => ({ ...drop }));
   }
 
-  /** Whether one is due after so many ms; it stays so until one has come. While none is left, no time counts. */
+  /** Whether one is due after `ms` more; true until `take` is called. While none is left, the time doesn't run. */
   isDue(ms: number): boolean {
     const { createType, moveDis } = this.data;
     if (this.count <= 0) return false;

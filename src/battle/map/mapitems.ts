@@ -34,7 +34,7 @@ export class mapitems extends gathercomponent {
     for (const kind of this.#kinds) if (kind.isDue(dt * 1000)) this.#create(kind);
   }
 
-  /** Ahead of the hero, unless another of its kind is near. */
+  /** Puts one ahead of the hero, unless another of its kind is near. */
   #create(kind: mapitemkind): void {
     const { random, mapsystem, rolesystem } = this.battle;
     const hero = rolesystem.getMyRole();

@@ -17,7 +17,7 @@ export const TILE = 512;
 /** How much the zoom changes in a second. */
 const ZOOM_SPEED = 0.2;
 const LEAST_ZOOM = 0.5;
-/** Who comes stands so far outside of the view, px. */
+/** px outside of the view at which monsters appear. */
 const AWAY = 30;
 
 export const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
@@ -39,12 +39,12 @@ function cut(view: Bound, { left, right, bottom, top }: Readonly<Bound>): void {
 
 /** The ground: its edges, and the camera that follows the hero over it. The map's middle is (0, 0). */
 export class mapsystem extends gathercomponent {
-  /** What the camera shows at zoom 1; the picture sets it. */
+  /** px that the camera shows at zoom 1; `gatherscene` sets it. */
   readonly screen = { width: DESIGN.width as number, height: DESIGN.height as number };
   readonly mapBound: Bound;
   /** What can be walked. */
   readonly #touchBound: Bound;
-  /** What nobody leaves while a boss lives. */
+  /** Nobody can leave it while a boss lives. */
   fence: Readonly<Bound> | null = null;
   zoom = 1;
   cameraX = 0;
@@ -87,7 +87,7 @@ export class mapsystem extends gathercomponent {
     this.items.onTimer(dt);
   }
 
-  /** Puts the camera on the hero, as far as the map reaches, or where it rests. */
+  /** Puts the camera on the hero, but not beyond the map's edges, or where the map fixes it. */
   look(): void {
     const { mapBound: map, screen, data } = this;
     const hero = data.camera ?? this.battle.rolesystem.getAnchor();
@@ -106,7 +106,7 @@ export class mapsystem extends gathercomponent {
     return this.#touchBound;
   }
 
-  /** The middle of where monsters come: a screen about the hero, inside of what can be walked. */
+  /** The middle of the area where monsters appear: a screen around the hero, inside of what can be walked. */
   getCreateCenter(): Spot {
     const { screen } = this;
     const { left, right, bottom, top } = this.#touchBound;
@@ -117,7 +117,7 @@ export class mapsystem extends gathercomponent {
     };
   }
 
-  /** What the camera shows; the next call fills the same one. */
+  /** What the camera shows. Every call returns the same object with new values. */
   getViewBound(): Readonly<Bound> {
     const { screen, zoom, cameraX: x, cameraY: y } = this;
     const view = this.#view;
@@ -140,7 +140,7 @@ export class mapsystem extends gathercomponent {
     return x + width / 2 < view.left || x - width / 2 > view.right || y > view.top || y + height < view.bottom;
   }
 
-  /** Nobody begins before the player's eyes: out of view by the shortest way that ends on the map. */
+  /** Moves it out of view if the player would see it appear: the shortest way that ends on the map. */
   hide(entity: baseentity): void {
     if (this.checkEntityOutViewBound(entity)) return;
     const { x, y, width, height } = entity;

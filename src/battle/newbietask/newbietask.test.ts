@@ -62,7 +62,7 @@ test('progress reads as a count, or as the chapter of a stage', () => {
 
 const gemsOf = (kind: number) => holymanager.instance.getUnHolyListByBaseID(kind).map((gem) => gem.getID());
 
-/** How a beginner does what a task asks for, with nothing but what the game has given so far. */
+/** The requests by which a beginner does a task, by `condType`, with only what the game has given so far. */
 const deeds: Record<number, () => unknown> = {
   103: () => Server.Onhook.speedAward(),
   104: travel,
@@ -137,7 +137,7 @@ const deeds: Record<number, () => unknown> = {
   3501: () => Server.AwardCenter.oneTakeAward(),
 };
 
-/** What days of play bring for steps that are taken day after day. */
+/** What a day of play brings, for tasks that take several days. */
 const income: Record<number, number> = {
   ...{ [GOLD]: 5_000_000, [CULTIVATION]: 1_000_000, [BREAK_PILL]: 500, [INSTRUMENT_LOT]: 100, [CHEST_KEY]: 5 },
   ...{ [BEAST_CAGE]: 10, [BEAST_EXPERIENCE]: 1_000_000, [MIND_PAGE]: 1000, [METHOD_PAGE]: 5000, [CLOTH]: 500 },
@@ -162,7 +162,7 @@ function win(stage = levelmanager.instance.getCurMapId() + 1): void {
   Server.MainLine.callSettlement(stage, 10_000, 1, 100);
 }
 
-/** Midnight may have come meanwhile, and the day's missions anew: victories alone are enough for two boxes. */
+/** Midnight may have reset the day's missions; victories alone are enough for two boxes. */
 function openBoxes(): void {
   win(1);
   for (const { ID } of clientdb.instance.rows('activitymission')) Server.ActivityMission.takeAward(ID);
@@ -171,7 +171,7 @@ function openBoxes(): void {
 
 test('every task leads to a door that is open by then, can be done with what the game has given, and pays', async () => {
   expect(await client.ask(() => Server.NewbieTask.takeAward())).toEqual([text(108005)]);
-  // What comes round each level is looked at once.
+  // Tasks that come again at each level are tried once.
   const seen = new Set<string>();
   const list = serverRows('newbietask');
   list.splice(0, list.length, ...list.filter(({ name }) => !seen.has(name) && seen.add(name)));

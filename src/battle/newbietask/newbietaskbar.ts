@@ -34,7 +34,7 @@ export class newbietaskbar extends basecomponent {
     this.redraw();
   }
 
-  /** At once: what has hidden itself draws nothing later. */
+  /** At once: once hidden, it would no longer be redrawn. */
   override redrawSoon(): void {
     this.redraw();
   }
@@ -48,7 +48,7 @@ export class newbietaskbar extends basecomponent {
     this.node.store.redPoint!.active = tasks.isRedPoint();
   }
 
-  /** The tutorial points with a hand of its own. */
+  /** Hidden during the tutorial, which has a hand of its own. */
   override update(): void {
     this.node_finger.opacity = guidemanager.instance.isFinished() ? 255 : 0;
   }

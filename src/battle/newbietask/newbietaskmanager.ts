@@ -17,7 +17,7 @@ export class newbietaskmanager {
   static readonly instance = new newbietaskmanager();
 
   newbieTaskDB = untold;
-  /** The row found last; it stays when a newer server names one that isn't here. */
+  /** The row found last; it stays if a newer server names a task that this client doesn't know. */
   newbieTaskData: Task | null = null;
 
   constructor() {

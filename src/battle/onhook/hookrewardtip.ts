@@ -24,7 +24,7 @@ declare module '#ui/popups/opentip' {
 }
 
 export interface IdleDrop extends Drop {
-  /** On top of what the stage yields. */
+  /** Set if it comes on top of what the stage yields. */
   extra?: unknown;
 }
 
@@ -32,7 +32,7 @@ const clock = handupmanager.instance;
 const tips = tipsmanager.instance;
 const sounds = audiomanager.instance;
 const travelCost = () => setting('travel_quickly_stamina');
-/** Seconds before the first collection. */
+/** Idle seconds before rewards can be collected. */
 const FIRST = 60;
 
 /** What the hero found while the player was away. */

@@ -6,11 +6,11 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import type { spinebase } from '#ui/skeletons/spinebase';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 
-/** Against its size in battle. */
+/** Factor on its size in battle. */
 const SIZE = 1.55;
 const FADE = 0.5;
 
-/** The chapter's boss on the horizon, pale as the air before it. */
+/** The chapter's boss on the horizon, tinted like the air there. */
 export class idleboss extends basecomponent {
   img_mist!: Sprite;
   #code = '';

@@ -45,7 +45,7 @@ export class idlechest extends basecomponent {
     if (this.#chest && this.#chest.getAnimation()?.name !== animation) this.#chest.setAnimation(0, animation, true);
   }
 
-  /** Something fell in. */
+  /** A coin has arrived: the chest shakes. */
   nudge(): void {
     stopTweens(this.node_box);
     tween(this.node_box)

@@ -15,7 +15,7 @@ import { features } from '#main/features';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Who comes along the road, by chapter; from the sixth on the casts return. */
+/** Foes on the road by chapter; from the sixth on they come again. */
 const CASTS = [
   ['toad', 'beetle', 'boar', 'kite'],
   ['jumper', 'wolf', 'moth', 'lingzhi'],
@@ -24,7 +24,7 @@ const CASTS = [
   ['skeleton', 'hound', 'mask', 'centipede'],
 ];
 
-/** The hero's place, and where the foes before it stand. */
+/** The hero's place, the distance to the first foe, and from one foe to the next. */
 const HERO = { x: -150, y: 26 };
 const [REACH, GAP] = [128, 66];
 /** How far beyond the screen's edge they come from. */
@@ -35,12 +35,12 @@ const [RUN, FIGHT] = [250, 46];
 const [BEAT, LAND, STEP] = [0.56, 0.14, 0.36];
 /** Seconds between two groups. */
 const BREATH = 1;
-/** A blow takes so much of the hero's power. */
+/** Damage of a blow, as a share of the hero's power. */
 const STRENGTH = 0.03;
 const CRITICAL = { tint: 0xffd45e, scale: 1.5 };
 const HIT = { tint: 0xffffff, scale: 1.1 };
 
-/** How far from the shore they come, one after the other. */
+/** Distance from the shore of each foe in a group. */
 const LANES = [30, 54, 18, 44, 26];
 const toHero = () => ({ x: HERO.x, y: HERO.y + 90 });
 
@@ -50,7 +50,7 @@ export class idlefight extends basecomponent {
   node_hero!: Node;
   node_air!: Node;
   text_gold!: Label;
-  /** Hears how far the hero ran. */
+  /** Called with the px that the hero has run. */
   walked: (distance: number) => void = () => {};
   /** Where the coins go, in design space, and what happens when they arrive. */
   purse: { at(): { x: number; y: number }; fill(): void } | undefined;
@@ -73,12 +73,12 @@ export class idlefight extends basecomponent {
   #air!: Swarm;
   #chapter = 0;
   #books: readonly Flipbook[] = [];
-  /** Who stands, the nearest first; and all who are seen, the furthest away first. */
+  /** Foes that still stand, the nearest first; and all that are visible, the furthest back first. */
   #row: idlefoe[] = [];
   #foes: idlefoe[] = [];
   #power = 1;
   #speed = RUN;
-  /** Seconds until the next group, since the last blow began, and since the last gold was told. */
+  /** Seconds until the next group, since the last blow began, and since gold was last shown. */
   #pause = 0.4;
   #blow = BEAT;
   #unpaid = 0;
@@ -112,7 +112,7 @@ export class idlefight extends basecomponent {
   }
 
   override drift(seconds: number): void {
-    // After a stutter the fight goes on where it was.
+    // After a slow frame the fight goes on where it was.
     const dt = Math.min(seconds, 0.1);
     const row = this.#row;
     const isNear = row.length > 0 && row[0].x < HERO.x + REACH + GAP;
@@ -177,7 +177,7 @@ export class idlefight extends basecomponent {
     this.#pay(foe, 1);
   }
 
-  /** Coins, on their way to the chest. */
+  /** Coins that fly to the chest. */
   #pay({ x, y }: idlefoe, count: number): void {
     const { purse } = this;
     if (!purse) return;
@@ -188,7 +188,7 @@ export class idlefight extends basecomponent {
     for (let i = 0; i < count; i++) this.#loot.drop(this.#pictures.coin, 0.4, x, y + 20, goal, purse.fill);
   }
 
-  /** The last of a group leaves what all of them brought since the one before, by the newest cleared stage. */
+  /** Shows the gold earned since the last group, by the yield of the newest cleared stage. */
   #earn(foe: idlefoe): void {
     this.#pay(foe, 3);
     const { goldRewardPerMin = 0 } = levelmanager.instance.getIncomeStage() ?? {};

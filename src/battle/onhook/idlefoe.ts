@@ -2,9 +2,9 @@ import { look } from '#engine/picture/sprite';
 import type { Swarm } from '#engine/picture/swarm';
 import type { Flipbook, Stand, Strip } from '#engine/skeleton/flipbook';
 
-/** Against its size in battle. */
+/** Factor on its size in battle. */
 export const SIZE = 1.8;
-/** Seconds of a recoil, of its white flash, and from the last blow to nothing. */
+/** Seconds of a recoil, of its white flash, and from the last blow until the foe is gone. */
 const RECOIL = 0.22;
 const FLASH = 0.09;
 const FALL = 0.4;
@@ -39,13 +39,13 @@ export class idlefoe {
     return this.#fallen > FALL;
   }
 
-  /** To its place before the hero; `passed` is how far the ground went by. */
+  /** Moves it to its place before the hero; `passed`: px that the ground has moved. */
   come(dt: number, passed: number, place: number, isNext: boolean): void {
     this.#time += dt;
     this.#recoil = Math.max(0, this.#recoil - dt);
     const far = this.x - place;
     this.x = far > 0 ? Math.max(place, this.x - PACE * dt - passed) : Math.min(place, this.x + 2 * PACE * dt);
-    // The next one to strike raises its arm; it never gets further.
+    // The first in the row raises its arm, but never strikes.
     this.#play(isNext && far < 1 && !this.#recoil ? 'windup' : 'run');
   }
 
@@ -56,7 +56,7 @@ export class idlefoe {
     if (!this.lives) this.#play('fail');
   }
 
-  /** Stays behind. */
+  /** A fallen foe stays behind with the ground. */
   fall(dt: number, passed: number): void {
     this.#time += dt;
     this.#fallen += dt;

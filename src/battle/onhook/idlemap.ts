@@ -12,14 +12,14 @@ interface Team {
   readonly roleInfoList: readonly TeamMember[];
   /** There is more than one member. */
   readonly isTeamFinish: boolean;
-  /** Leads the team, or has none. */
+  /** The player leads the team, or has none. */
   readonly isTeamLeader: boolean;
   /** Stage that the team met for, and the newest one that the partner has cleared alone. */
   readonly mapID: number;
   readonly otherMapId: number;
   /** The roster of a battle that begins. */
   setBattleTeamData(start: { players?: Record<string, RoleDetail>; recruiter?: number }): void;
-  /** The player goes, the others do, or all of them have set out: he is alone again. */
+  /** The player is alone again: he leaves, the others go without him, or all of them go into a battle. */
   leave(): void;
   stayBehind(): void;
   clear(): void;
@@ -27,7 +27,6 @@ interface Team {
   checkOtherTeamBattle(battleType: number, go: () => void): void;
 }
 
-/** Calls others into the player's team. */
 interface Recruiting {
   /** Invitations that wait for an answer. */
   getBeRecruited(): readonly unknown[];
@@ -39,12 +38,12 @@ interface Merchant {
 }
 
 /**
- * What the idle map shows of features above it. Each owner sets its manager in its `register.ts`
- * (`idlemap.team = teammanager.instance`); what is missing has no place on the screen.
+ * What the idle map needs from features on higher floors. Each of them sets its manager in its `register.ts`
+ * (`idlemap.team = teammanager.instance`); what isn't set isn't shown.
  */
 export const idlemap: { team?: Team; recruiting?: Recruiting; merchant?: Merchant } = {};
 
-/** Goes on at once, or when the player agreed to leave the team of another battle. */
+/** Calls `go` at once, or when the player has agreed to leave the team of another battle. */
 export function leaveTeamFor(battleType: number, go: () => void): void {
   if (idlemap.team) idlemap.team.checkOtherTeamBattle(battleType, go);
   else go();

@@ -2,7 +2,7 @@ import type { Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 import { easings } from '#engine/time/easing';
 
-/** Seconds: it jumps out of the foe, lies there, and flies to where it is gathered. */
+/** Seconds that it jumps out of the foe, lies there, and flies to its goal. */
 const JUMP = 0.4;
 const REST = 0.15;
 const FLIGHT = 0.45;

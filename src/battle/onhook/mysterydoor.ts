@@ -9,7 +9,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 
-/** Seconds between two looks at the merchant's clock. */
+/** Seconds between two checks for new visits. */
 const LOOK = 5;
 
 /** The wandering merchant, and how many visits wait. */

@@ -17,9 +17,9 @@ import systemui from '#main/scene/systemui.prefab';
 import { colour, goldButton, heading, iconButton, jadeButton, nightText, smallJadeButton } from '#ui/blocks';
 import { itemIcon } from '#ui/icons/itemicon';
 
-/** The shore between the road and the water. */
+/** y of the shore between the road and the water. */
 const SHORE = -76;
-/** Where the boss stands behind the road. */
+/** y of the boss behind the road. */
 const HORIZON = 132;
 
 const boss = () =>
@@ -68,7 +68,7 @@ const team = () =>
       sprite(
         'node_tips',
         'ui/tip/dark',
-        // Both see it: it is what the partner says to his leader.
+        // Both players see what the partner says to the leader.
         { at: [SEAT, 290], size: [180, 64] },
         label('', '快出发吧！', { fontSize: 24, color: colour.cream }),
       ),
@@ -87,7 +87,7 @@ const team = () =>
     ),
   );
 
-/** What lies at the sides, like the menus above it. */
+/** A button at the side of the screen, like the menus above it. */
 const corner = (
   name: string,
   picture: string,
@@ -127,7 +127,7 @@ const task = () =>
     node('node_finger', { at: [60, -20] }),
   );
 
-/** The chapter's name stands in the sky; the arrows beside it turn the page. */
+/** The chapter's name, with arrows to the chapters before and after it. */
 const title = () =>
   node(
     'node_head',
@@ -143,7 +143,7 @@ const title = () =>
     task(),
   );
 
-/** The chapter's stages, strung together as far as they are cleared. */
+/** The chapter's stages on a line, which is filled as far as they are cleared. */
 const way = () =>
   node(
     'node_way',
@@ -153,7 +153,7 @@ const way = () =>
     row('guanqiaList', { size: [0, 84] }),
   );
 
-/** The chosen stage and what it pays. */
+/** The chosen stage and its rewards. */
 const stage = () =>
   sprite(
     'btn_showreward',

@@ -206,7 +206,7 @@ test('in a team the leader starts and chooses where both can go; the partner urg
   levelmanager.instance.setLevelData(25, 10001);
   idlemap.team = team;
   idlemap.recruiting = { getBeRecruited: () => [{}] };
-  // Where the room goes, although the leader could go further.
+  // The room's stage is shown, although the leader could play a later one.
   open();
   await loadsSettled();
   expect([!!find('node_map'), !!find('guanqiaList'), !!find('hero_2'), !!find('btn_invite')]).toEqual([
@@ -215,7 +215,7 @@ test('in a team the leader starts and chooses where both can go; the partner urg
     true,
     false,
   ]);
-  // Whoever only looks at his invitations comes back to them.
+  // Invitations that the player only looked at stay.
   press('btn_recruited');
   expect(textOf('text_count', find('btn_recruited')!)).toBe('1');
 

@@ -50,17 +50,17 @@ const tips = tipsmanager.instance;
 
 /** Middles of the three rows in the lower half. */
 const ROWS = [-140, -254, -404];
-/** From one stage to the next. */
+/** px from one stage to the next. */
 const WAY = 66;
-/** Where the player starts; as long as there is only one mode, a little nearer to the edge. */
+/** x of the start button; while there is only one mode, the button is further to the left. */
 const START = { x: 8 };
-/** Of what hangs at the sides, from the edge. */
+/** px from the edge of the screen to the buttons at its sides. */
 const SIDE = 56;
 
-/** Seconds until all of this has come, and the line is free for more. */
+/** Seconds until this screen has loaded, and battles can be preloaded. */
 const SEEN = 1;
 
-/** What was chosen last, as long as the game runs; an empty text stands for nothing. */
+/** The last choice, kept while the game runs; an empty text means none. */
 const keptNumber = (key: string) => Number(kept.getItem(key)) || undefined;
 const keep = (key: string, value?: number) => kept.setItem(key, String(value ?? ''));
 
@@ -104,7 +104,7 @@ export class onhookview extends baseview {
   #chapter = 1;
   #teamChapter = 1;
   #stage: Stage | null = null;
-  /** The newest open one on the way that is shown. */
+  /** The newest open stage when the chapter was drawn. */
   #newest: Stage | null = null;
   #teamStage: Stage | null = null;
 
@@ -127,7 +127,7 @@ export class onhookview extends baseview {
     this.#announce();
   }
 
-  /** Who is led here is led to the buttons of the lowest row. */
+  /** Places of pointing fingers are counted from the lowest row of buttons. */
   protected override get fingerPlace(): Node {
     return this.node_deeds;
   }
@@ -149,7 +149,7 @@ export class onhookview extends baseview {
     this.#moveOn();
   }
 
-  /** After a lost link a victory may count only now. */
+  /** After a reconnect a victory may count only now. */
   #moveOn(): void {
     const newest = levels.getUnlockMapData();
     if (this.#isTeam || !newest || newest === this.#newest) return;
@@ -188,7 +188,7 @@ export class onhookview extends baseview {
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Leave_ROOM, () => this.#enter(this.#isTeam));
   }
 
-  /** What the last victory opened. */
+  /** Announces what the last victory has unlocked. */
   #announce(): void {
     const skills = this.#isTeam ? [] : levels.getNewMapUnlockSkill();
     if (skills.length) tips.showTip('prefab/onhook/unlockskill', skills);
@@ -211,7 +211,7 @@ export class onhookview extends baseview {
     this.#drawChapter();
   }
 
-  /** Who plays alone leaves the team. */
+  /** To play alone, the player has to leave his team. */
   #goSolo(): void {
     const { team } = idlemap;
     if (!team?.isTeamFinish) {
@@ -229,7 +229,7 @@ export class onhookview extends baseview {
     tips.showConfirm(answer, text(108008), question, text(101295), text(101294), 1, false);
   }
 
-  /** Where the team goes. */
+  /** Shows the stage that the team has chosen. */
   #follow(mapId = 0): void {
     const stage = levels.getMapCfgData(mapId);
     if (stage) {
@@ -252,10 +252,10 @@ export class onhookview extends baseview {
 
   #partnerFollows(chapter: number): boolean {
     const { team } = idlemap;
-    // A room for three isn't for these stages.
+    // A room for three players has other stages.
     if (!team?.isTeamFinish || !levels.getMapCfgData(team.mapID)) return true;
     const [stage] = levels.getChapterData(chapter, true) ?? [];
-    // Without a link neither goes.
+    // Without a connection the request fails, and the chapter stays.
     if (stage && stage.mapIdNeed <= team.otherMapId) return Server.MatchRecruit.callChangeMap(stage.ID);
     tips.flyMsg('你的队友还不能挑战下一关卡');
     return false;
@@ -282,7 +282,7 @@ export class onhookview extends baseview {
       this.loadResource(AssetType.Prefab, mapOf(first));
       this.once(fetchBattle, SEEN);
     }
-    // Where a team goes its leader says.
+    // In a team only the leader chooses.
     const isFree = !this.#isTeam || (idlemap.team?.isTeamLeader ?? true);
     this.btn_left.active = isFree && chapter > 1;
     this.btn_right.active = isFree && chapter < (newest?.chapter ?? 1);
@@ -361,7 +361,7 @@ export class onhookview extends baseview {
       tips.flyMsg('体力不足，不能战斗');
       return;
     }
-    // Who sets out turns to no other stage.
+    // While a battle is being started, no other stage can be chosen.
     const waiting = [this.node_battle, this.btn_left, this.btn_right];
     const start = (error: Error | null) => {
       if (error) tips.flyMsg('地图加载失败，请稍后再试');
@@ -372,11 +372,11 @@ export class onhookview extends baseview {
       keep('mapIdx');
     };
     leaveTeamFor(GATHER_BATTLE_TYPE.主线关卡, () => {
-      // A map that isn't there costs no stamina.
+      // Loaded first, so that a missing map costs no stamina.
       const loaded = askFrom(waiting, () => requests.wait());
       this.loadResource(AssetType.Prefab, mapOf(stage), (error) => {
         loaded();
-        // Who has gone elsewhere meanwhile stays there.
+        // The player may have left this screen meanwhile.
         if (this.valid) start(error);
       });
     });
@@ -391,11 +391,11 @@ export class onhookview extends baseview {
     this.#hang();
   }
 
-  /** What belongs to the map alone hangs below the menus at the sides. */
+  /** Puts the buttons that only this screen has below the menus at the sides. */
   #hang(): void {
     const menus = this.node.find('systemui')!;
     const [systems, activities] = [menus.find('node_system')!, menus.find('node_activities')!];
-    // After a turn of the phone the menus may hear of it later than this view.
+    // When the screen is turned, the menus may be placed after this view.
     for (const menu of [systems, activities]) menu.getComponent(Widget)!.apply();
     const list = seek(activities, 'node_activity')!;
     const side = engine.visible.width / 2 - SIDE;

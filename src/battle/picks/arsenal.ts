@@ -10,7 +10,7 @@ export interface Instrument {
 
 /** The player's magic instruments. Kind 1 brings active skills, kind 2 passive ones. */
 export interface Instruments<One extends Instrument = Instrument> {
-  /** Slot -> instrument id, 0 for an empty slot, in the plan that this battle goes by. */
+  /** Slot -> instrument id, 0 for an empty slot, in the plan for this kind of battle. */
   getFaQiByType(kind: number, battleType?: number): Readonly<Record<number, number>>;
   getFaQiSlotIsUnlock(kind: number, slot: number): boolean;
   /** Those that no slot holds, the plainest first. */
@@ -29,7 +29,7 @@ interface Beasts {
 /** What the player brings into a battle; each manager is set by its feature's `register.ts`. */
 export const arsenal: { instruments?: Instruments; beasts?: Beasts } = {};
 
-/** Who fights from each open slot of a kind; in the empty ones the plainest of the others may stand in. */
+/** The instruments in the open slots of a kind. With `standIns`, the plainest of the others fill the empty slots. */
 export function lineUp<One extends Instrument>(
   instruments: Instruments<One>,
   kind: number,

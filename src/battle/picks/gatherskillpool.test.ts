@@ -20,7 +20,7 @@ interface Owned {
   /** Skill families of the instruments in the slots 1, 2, 3 ...; 0 for an empty one. */
   active?: number[];
   passive?: number[];
-  /** Those without a slot. */
+  /** Skills of instruments that are in no slot. */
   spare?: number[];
   open?: number;
   handbook?: number;

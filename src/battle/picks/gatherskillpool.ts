@@ -17,7 +17,7 @@ export interface Offer {
   readonly isLast: boolean;
 }
 
-/** What a turn of the skill wheel shows, and the places of what it has granted. */
+/** A turn of the skill wheel: what it shows, and the places of the skills that it grants. */
 export interface WheelTurn {
   readonly cells: readonly Offer[];
   readonly granted: readonly number[];
@@ -32,7 +32,7 @@ const KINDS = [1, 2];
 /** Skills of a kind that a hero can learn. */
 const MOST = 6;
 const LEVELS = { active: 6, passive: 3 };
-/** The last level comes almost for certain. */
+/** Weight of an active skill's last level: it comes almost for certain. */
 const CERTAIN = 999_999_999;
 const CHOICES = 3;
 const CELLS = 16;
@@ -51,11 +51,11 @@ export class gatherskillpool {
   readonly mySkill = new Map<number, number>();
   /** Standing buffs of the instruments, as `id+level`. */
   readonly buffList: string[] = [];
-  /** How many times 10 diamonds another choice costs; it rises with each. */
+  /** Factor on the price of another choice in diamonds; it rises with each. */
   resetSkillCount = 1;
   /** Refreshes that an advert pays. */
   ADResetSkillCount = 1;
-  /** Where what is learnt takes effect, once it has begun. */
+  /** The battle that uses what is learnt, once it has begun. */
   battle: gathercontrol | null = null;
   /** By skill family. */
   readonly #skills = new Map<number, Row<'skillrougue'>>();
@@ -89,7 +89,7 @@ export class gatherskillpool {
     return this.getRandomSkill(CHOICES);
   }
 
-  /** So many different ones, as long as there are any. */
+  /** Draws `count` different offers, or fewer if there aren't enough. */
   getRandomSkill(count: number): Offer[] {
     const left = this.#candidates();
     const drawn: Offer[] = [];
@@ -131,7 +131,7 @@ export class gatherskillpool {
     return known.filter((one) => isPassive(one) === isPassive(type)).length >= MOST;
   }
 
-  /** A place by weight. */
+  /** Draws an index by weight. */
   #draw(weights: readonly number[]): number {
     let left = this.random() * weights.reduce((sum, weight) => sum + weight, 0);
     return weights.findIndex((weight) => {
@@ -142,7 +142,7 @@ export class gatherskillpool {
 
   // --- what is learnt
 
-  /** What the hero begins with. */
+  /** Learns the skill that the hero begins with. */
   addInitSkill(): void {
     if (!this.#rules.isArmed) return;
     const first = [...this.#skills.values()].find(({ type }) => type !== bei_dong);
@@ -159,7 +159,7 @@ export class gatherskillpool {
     this.battle?.rolesystem.onSkillUP(id, level);
   }
 
-  /** Before the battle: single levels. */
+  /** Learns single levels before the battle. */
   learnAtRandom({ times }: SkillDraw): void {
     for (let left = times(); left > 0; left--) for (const offer of this.getRandomSkill(1)) this.addSkill(offer);
   }
@@ -173,7 +173,7 @@ export class gatherskillpool {
     return best;
   }
 
-  /** A turn of the wheel: skills learnt at once, among others that it passes; without cells nothing is left to learn. */
+  /** A turn of the wheel. What it grants is learnt at once; without cells nothing is left to learn. */
   get16RandomValues(): WheelTurn {
     const counts = numbers('skill_turntable_num');
     const count = counts[this.#draw(numbers('skill_turntable_weight'))];
@@ -196,7 +196,7 @@ export class gatherskillpool {
     return this.mySkill.get(id) ?? 0;
   }
 
-  /** What is learnt: passive skills, and all others before them. */
+  /** The skills that are learnt: passive ones apart from all others. */
   getMySkillList(): [active: Offer[], passive: Offer[]] {
     const known = [...this.mySkill].map(([id, level]): Offer => {
       const { type } = this.#skills.get(id)!;

@@ -38,16 +38,16 @@ declare module '#data/events/eventmanager' {
 
 interface Opened {
   battleType: number;
-  /** Damage that the player has done there before, where it counts. */
+  /** Damage that the player has done there before, if the mode counts it. */
   otherData?: { damage: number };
 }
 
-/** Seconds after which the battle begins by itself; a phone call stops them. */
+/** Seconds after which the battle begins by itself; they stop while the app is hidden. */
 const PATIENCE = 90;
-/** Seconds from one skill to the next as they come. */
+/** Seconds from one skill to the next as they appear. */
 const PACE = 0.05;
 
-/** What the hero will be able to do in the battle ahead, drawn at random; the battle goes on with it. */
+/** Draws the hero's skills for the coming battle at random, and begins it with them. */
 export class randomskillstip extends basetip {
   node_active!: Node;
   node_passive!: Node;
@@ -76,7 +76,7 @@ export class randomskillstip extends basetip {
       const { cost, send } = again;
       this.price_again.show(cost());
       const allowed = () => this.#canPay();
-      // The battle waits for what was paid for.
+      // The battle can't begin before the servers have answered.
       spendOn(this.btn_again, { allowed, costs: () => [cost()], send: () => askFrom(this.btn_go, send) });
     }
     this.node_damage.active = !!otherData;

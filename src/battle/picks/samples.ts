@@ -4,7 +4,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
-/** As after so many levels; the first skill waits for its last one. */
+/** Learns `times` levels; after that the first skill lacks only its last one. */
 function learn(pool: gatherskillpool, times: number): void {
   for (let i = 0; i < times; i++) pool.autoAddSkill(pool.getRandomSkill(1));
   const [[first]] = pool.getMySkillList();

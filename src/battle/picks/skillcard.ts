@@ -14,7 +14,7 @@ import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 
-/** Letters and lit marks by kind. */
+/** Card, colour of the text and lit mark by kind. */
 const looks = {
   active: { card: 'pick/active', color: 0x1f7f6c, mark: 'ui/pip/2' },
   passive: { card: 'pick/passive', color: 0x6a3fa8, mark: 'ui/pip/4' },
@@ -22,7 +22,7 @@ const looks = {
 };
 const DESC = 204;
 
-/** Up to three numbers stand in a line. */
+/** Up to three numbers fit in a line. */
 function inLines(gains: string): string[] {
   const parts = gains.split('　');
   return parts.length > 3 ? [parts.slice(0, 2).join('　'), parts.slice(2).join('　')] : [gains];
@@ -57,7 +57,7 @@ export class skillcard extends basecomponent {
     const [words, ...told] = desc.split('\n');
     const gains = told.flatMap(inLines);
     this.text_desc.text = words;
-    // Numbers stand in one line each; what only the last level does may need more.
+    // Numbers take a line each; the text for the last level may need more.
     const isTold = gains[0]?.startsWith('<');
     this.text_gain.overflow = isTold ? 'wrap' : 'shrink';
     this.text_gain.text = gains.join('\n');
@@ -76,7 +76,6 @@ export class skillcard extends basecomponent {
   }
 }
 
-/** The prefabs' card. */
 export const skillCard = (name: string, place: Place = {}): Node =>
   node(
     name,
@@ -124,7 +123,7 @@ export const skillCard = (name: string, place: Place = {}): Node =>
     ),
   );
 
-/** The same in small, for a battle that goes on meanwhile. */
+/** A small `skillCard`, for a battle that goes on meanwhile. */
 export const skillPlate = (name: string, place: Place = {}): Node =>
   node(
     name,

@@ -12,7 +12,7 @@ export interface SkillFace {
   readonly school: number;
   readonly level: number;
   readonly isLast: boolean;
-  /** What sounds when it is chosen. */
+  /** Sound when it is chosen. */
   readonly sound: string;
 }
 

@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/picture/sprite';
 import { fieldTypes, node, type Place, part, sprite } from '#engine/prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Shape is kind: active skills are round, passive ones notched, battle items square. */
+/** The shape shows the kind: active skills are round, passive ones notched, battle items square. */
 const grounds = { [SKILL_TYPE.NONE]: 'ui/ground/2', [SKILL_TYPE.bei_dong]: 'ui/plate/4' };
 const [ACTIVE, LAST] = ['ui/disc/3', 'ui/disc/7'];
 const LAST_PASSIVE = 'ui/plate/7';
@@ -25,7 +25,7 @@ export class skillmedal extends basecomponent {
 
 fieldTypes.medal = skillmedal;
 
-/** Named `medal_...` it is bound. */
+/** Named `medal_...` it fills the field of the same name. */
 export const skillMedal = (name: string, size: number, place: Place = {}): Node =>
   node(
     name,

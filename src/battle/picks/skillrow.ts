@@ -9,7 +9,7 @@ import type { RichText } from '#engine/text/richtext';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** The level as words: the last one has none. */
+/** The level as text: a word instead of a number for the last one, nothing for a battle item. */
 export const levelText = ({ level, isLast }: Pick<Offer, 'level' | 'isLast'>): string =>
   level ? (isLast ? text(429001) : text(411638, level)) : '';
 

@@ -40,23 +40,23 @@ declare module '#data/events/eventmanager' {
 
 interface Choice {
   offers: readonly Offer[];
-  /** With what was learnt unless the player has chosen it. */
+  /** `learnt`: the skill, unless the player has chosen it himself. */
   done: (learnt?: Offer) => void;
 }
 
-/** Where a player's wish for an automatic choice is kept, and how long it leaves him, in wall seconds. */
+/** Storage key for automatic choices, and real seconds until such a choice. */
 const AUTO = 'auto_selected';
 const PATIENCE = 5;
-/** A thumb that was steering must not choose by chance, seconds. */
+/** Seconds in which cards take no press, so that a thumb that was steering doesn't choose by accident. */
 const GUARD = 0.35;
-/** How far cards rise, and how long the chosen one is looked at. */
+/** px that cards rise, and seconds that the chosen one is shown. */
 const RISE = 60;
 const FAREWELL = 0.3;
 
 const kept = localstoragemanager.instance;
 const tips = tipsmanager.instance;
 
-/** A battle level brings a skill, or one more level of it: one of three cards, chosen by hand or by itself. */
+/** After a battle level: the player or the client chooses one of three cards, a skill or its next level. */
 export class skillselected extends basetip {
   node_layout!: Node;
   node_active!: Node;
@@ -132,7 +132,7 @@ export class skillselected extends basetip {
     this.redraw();
   }
 
-  /** The last scroll may have gone. */
+  /** The price changes when the last scroll is used up. */
   override redraw(): void {
     this.price_refresh.show(this.#price);
   }
@@ -190,7 +190,7 @@ export class skillselected extends basetip {
 
   // --- the choice by itself
 
-  /** Begins to count down, or stops. */
+  /** Starts the countdown again; it shows only with automatic choices. */
   #wait(): void {
     this.#left = PATIENCE;
     this.btn_now.node.active = this.check_auto.checked;
@@ -223,7 +223,7 @@ export class skillselected extends basetip {
 
   // --- what the hero has
 
-  /** What was learnt just now leaps into its place. */
+  /** A skill that was just learnt flashes. */
   #showOwned(learnt?: number): void {
     const [active, passive] = this.#pool.getMySkillList();
     for (const [line, skills] of [

@@ -9,11 +9,11 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** px above the middle from which the hero would be behind the cards, and where they lie then, from the upper edge. */
+/** px above the middle from which cards would cover the hero, and px from the upper edge where they lie then. */
 const HIGH = 90;
 const LOWER = 560;
 
-/** The same over a battle that goes on: small, and never before the hero. */
+/** The choice of skills in a team battle, which doesn't pause for it: small, and never in front of the hero. */
 export class skillselected_team extends skillselected {
   node_choice!: Node;
 
@@ -28,7 +28,7 @@ export class skillselected_team extends skillselected {
     place.apply();
   }
 
-  /** Whatever ends the battle ends the choice. */
+  /** When the battle ends, so does the choice. */
   override update(): void {
     if (gathermanager.instance.battle?.state.result) this.hide();
   }

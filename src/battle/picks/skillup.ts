@@ -20,10 +20,10 @@ interface Learnt {
   done: () => void;
 }
 
-/** Wall seconds until it closes by itself. */
+/** Real seconds until it closes by itself. */
 const SHOWN = 3;
 
-/** What the hero has just learnt without choosing. */
+/** Shows what the hero has learnt without the player's choice. */
 export class skillup extends basetip {
   node_content!: Node;
   #done = (): void => {};

@@ -18,13 +18,13 @@ interface Turn {
   done: (gains: readonly Offer[]) => void;
 }
 
-/** Seconds of a step of the light; the last steps before it stops get longer by up to so much. */
+/** Seconds that the light stays on a cell; the last steps before it stops are longer by up to `SLOW`. */
 const STEP = 0.03;
 const SLOW = 0.22;
 const SLOWING = 14;
 /** Steps before it may stop, and by how many more it varies. */
 const [LEAST, MORE] = [100, 50];
-/** With several gains the light parts sooner, and each part runs three rounds more. */
+/** With several gains the light splits earlier, and each part runs three more rounds. */
 const EARLIER = 48;
 const ROUNDS = 48;
 const RUN = 0.075;
@@ -49,7 +49,7 @@ export class skillwheel extends basetip {
     this.#done(this.#gains.sort((a, b) => a.id - b.id || a.level - b.level));
   }
 
-  /** Every skill gets a place by chance; gives what lies at each. */
+  /** Spreads the skills at random; returns the index of the skill at each place. */
   #spread(cells: readonly Offer[]): number[] {
     const order = cells.map((_, i) => ({ i, by: Math.random() })).sort((a, b) => a.by - b.by);
     return order.map(({ i }, place) => {

@@ -4,12 +4,12 @@ import { clientdb } from '#data/tables/clientdb';
 
 const db = clientdb.instance;
 
-/** The beasts that run along, and the stages from which on they do. */
+/** The beasts that run along, and the stages from which they do. */
 const beasts = [
   { code: 'animal_001', beast: 101, pos: 1, from: 12 },
   { code: 'animal_003', beast: 103, pos: 2, from: 25 },
 ];
-/** Stages to a star of theirs. */
+/** Stages until a beast has another star. */
 const STAR = 15;
 
 export const beastsAt = (stage: number): BeastRecord[] =>
@@ -22,7 +22,7 @@ export const beastsAt = (stage: number): BeastRecord[] =>
 
 /** From these stages on a player owns the instruments of a quality. */
 const owned: Readonly<Record<number, number>> = { 3: 1, 4: 4, 5: 11, 6: 21, 8: 41 };
-/** In the plan of a battle the first slot keeps the first instrument. */
+/** The first instrument stays in the first slot. */
 const FIRST = 233001;
 
 /** What a player has placed by a stage: the best in each open slot. */

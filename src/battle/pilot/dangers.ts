@@ -5,12 +5,12 @@ import { cosOf, lengthOf, sinOf } from '#engine/angles';
 
 /** px that a hero keeps from danger. */
 const BODY = 20;
-/** The body that bullets touch, and a little air. */
+/** px: the radius at which bullets touch the hero, and a small margin. */
 const HERO = 36;
-/** Seconds ahead that the way of a bullet is seen, and the steps in which it is. */
+/** Seconds from now at which a bullet's place is checked. */
 const FORESIGHT = [0.1, 0.25, 0.4, 0.55, 0.7];
 
-/** px from a place to the nearest edge of an announced blow that reaches it; below 0: it is outside. */
+/** How many px a hero at this place stands inside an announced blow; below 0: outside. */
 export function depthIn({ x, y, angle, size, warnType }: firewarn, atX: number, atY: number): number {
   const [dx, dy] = [atX - x, atY - y];
   const along = dx * cosOf(angle) + dy * sinOf(angle);

@@ -14,7 +14,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What is remembered on the device, and with what it begins. */
+/** Storage keys of the fields, and their first values. */
 const kept = {
   map: ['gather_test_map', 'gather_map_test'],
   level: ['gather_test_level', '1'],

@@ -3,26 +3,26 @@ import { depthIn, isOnWay } from '#battle/pilot/dangers';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { cosOf, lengthOf, sinOf } from '#engine/angles';
 
-/** Directions that it weighs, and seconds from one look to the next. */
+/** Directions that it compares, and seconds between two decisions. */
 const WAYS = 16;
 const LOOK = 0.2;
-/** Seconds ahead of the place that it judges. */
+/** It judges the place that it would reach in so many seconds. */
 const AHEAD = 0.5;
 /** px from a hero's feet to its middle, which blows strike. */
 const MIDDLE = 45;
-/** Milliseconds until it has seen a warning. */
+/** Milliseconds until it notices a warning. */
 const REACTION = 280;
-/** px: foes nearer than this frighten it, those up to here are worth a fight, and so far it goes for what lies about. */
+/** px: it avoids foes nearer than `FEAR`, seeks those up to `FIGHT`, and goes for drops up to `WISH`. */
 const FEAR = 100;
 const FIGHT = 230;
 const WISH = 420;
-/** Further away from a boss it goes back to him. */
+/** px from a boss at which it goes back to him. */
 const AWAY = 420;
-/** So near to an edge it feels cornered. */
+/** px from an edge at which it turns back. */
 const CORNER = 250;
 
 /**
- * Plays a battle: walks where fewest foes are, out of announced blows, and to what lies on the way. A tool for tests and
+ * Plays a battle: it walks where few foes are, out of announced blows, and to drops on its way. A tool for tests and
  * for the balance; it sees no more than a player and presses nothing.
  */
 export class pilot {
@@ -30,7 +30,7 @@ export class pilot {
 
   constructor(readonly battle: gathercontrol) {}
 
-  /** Before each frame. */
+  /** To be called before each frame. */
   steer(): void {
     const { state, clock, joystick } = this.battle;
     if (clock.timers.now < this.#next || state.result) return;
@@ -43,7 +43,7 @@ export class pilot {
     for (let i = 0; i < WAYS; i++) {
       const angle = (360 / WAYS) * i;
       const [x, y] = [cosOf(angle) * way, sinOf(angle) * way];
-      // Out of a large mark it is a longer way.
+      // Checked further ahead: the way out of a large warning is long.
       const value = this.#judge(hero.x + x, hero.y + y) - this.#marks(hero.x + 2 * x, hero.y + 2 * y);
       if (value <= best) continue;
       best = value;
@@ -52,12 +52,12 @@ export class pilot {
     }
   }
 
-  /** What it learns of what is offered. */
+  /** Learns one of the offers. */
   pick(offers: readonly Offer[]): void {
     this.battle.skillPool.autoAddSkill(offers);
   }
 
-  /** How badly announced blows will strike a place. */
+  /** How badly announced blows will hit a place. */
   #marks(x: number, y: number): number {
     let sum = 0;
     for (const warn of this.battle.bulletsystem.warnList) {
@@ -68,7 +68,7 @@ export class pilot {
     return sum;
   }
 
-  /** What a place is worth for what the mode wants. */
+  /** Value of a place for the mode's own goal. */
   protected wish(_x: number, _y: number): number {
     return 0;
   }

@@ -9,12 +9,12 @@ import { STEP } from '#battle/world/battleclock';
 import { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 
-/** Nothing that is still undecided by then will be, seconds. */
+/** Seconds after which a battle without a result is stopped. */
 const LONGEST = 420;
 
 export interface Played {
   isWon: boolean;
-  /** Seconds of each pick. */
+  /** Battle time of each pick, in seconds. */
   picks: number[];
   kills: number;
   /** Share of the hero's life. */
@@ -24,11 +24,11 @@ export interface Played {
   bossSeconds: number;
   /** The most monsters at a time. */
   crowd: number;
-  /** The share of life that a boss who wasn't beaten has left. */
+  /** Share of life left of a boss who wasn't beaten. */
   foeLife?: number;
 }
 
-/** Plays a stage to its end without a screen; the same random numbers repeat it. `isStill`: the thumb rests. `Thumb` knows what the mode wants. */
+/** Plays a stage without a screen; the same `random` repeats it. `isStill`: the hero stands; `Thumb` steers him. */
 export async function playStage(
   mapId: number,
   hero: Hero,

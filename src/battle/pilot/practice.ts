@@ -1,7 +1,7 @@
 import type { BattleMode } from '#battle/entry/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 
-/** A battle in which something is tried, with the skills that were asked for. */
+/** A battle to try things, with the skills that the caller names. */
 export const practice: BattleMode = {
   type: GATHER_BATTLE_TYPE.测试,
   name: '测试',

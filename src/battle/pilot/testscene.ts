@@ -26,7 +26,7 @@ interface Walker {
 
 const place = (size: number) => Math.floor(Math.random() * size) - size / 2;
 
-/** For development: many living figures at once wander, part, and turn green where they touch. */
+/** For development: many figures walk about, push each other apart, and turn green where they touch. */
 export class testscene extends Component {
   node_test!: Node;
   readonly #walkers: Walker[] = [];

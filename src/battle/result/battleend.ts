@@ -19,7 +19,7 @@ export interface Mate {
   readonly name: string;
   readonly look: NonNullable<HeroRecord['look']>;
   readonly kills: number;
-  /** The share that was left. */
+  /** Share of his life that was left. */
   readonly life: number;
 }
 
@@ -30,26 +30,26 @@ export interface BattleEnd {
   readonly facts: readonly [Fact, Fact];
   /** Chapter whose land is seen behind. */
   readonly chapter: number;
-  /** The model of whom it was fought against. */
+  /** Model of the opponent. */
   readonly foe?: string;
-  /** The share of life that a boss who wasn't beaten has left. */
+  /** Share of life left of a boss who wasn't beaten. */
   readonly foeLife?: number;
-  /** How far one got and the best before it, where that counts instead of a victory. */
+  /** How far the player got and his best before, if the mode counts that instead of a victory. */
   readonly score?: { readonly value: number; readonly best: number };
   readonly mates?: readonly Mate[];
-  /** The player's level and experience before the servers settle it, where they do so afterwards. */
+  /** The player's level and experience before the servers settled it. */
   readonly had?: { readonly level: number; readonly exp: number };
   /** The own hero's damage by skill. */
   readonly damage: ReadonlyMap<number, number>;
-  /** The system that the player goes to from there; without it whoever opened the result shows the way. */
+  /** The screen that the player returns to; without it the code that opened the result decides. */
   readonly home?: number;
-  /** Leads on to the next battle instead. */
+  /** A button to the next battle instead. */
   readonly next?: { readonly words: string; start(): void };
   /** What this victory has opened, and the obtain way there. */
   readonly opened?: { readonly words: string; readonly way: number };
-  /** An advert pays its rewards once more. */
+  /** An advert can double the rewards. */
   readonly canDouble?: boolean;
-  /** What it brought; not there before the servers have settled it. */
+  /** Missing until the servers have settled it. */
   rewards?: readonly Drop[];
   /** The servers refused to settle it. */
   refusal?: Refusal;

@@ -14,16 +14,16 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import type { basetip } from '#ui/popups/basetip';
 import { systemmanager } from '#ui/systems/systemmanager';
 
-/** Ways to goods, for a hero who can't grow by what there is: the first where some wait, or the last. */
+/** Obtain ways to more goods: first those with a red point, then the others from last to first. */
 const SOURCES = [33, 46, 4];
 
 interface Advice {
   way: Row<'obtainway'>;
-  /** What the hero would gain there. */
+  /** Power that the hero would gain there. */
   power?: number;
 }
 
-/** So many things that help now, the best first. */
+/** The `count` best ways to get stronger now, the best first. */
 export function adviceNow(count: number): Advice[] {
   const sources = SOURCES.map((id) => ({ way: clientdb.instance.getData('obtainway')![id] }));
   const waits = ({ way }: Advice) => systemmanager.instance.isRedPoint(way.jump);
@@ -37,7 +37,7 @@ export function leaveBy(popup: basetip, way: number): void {
   obtainmanager.instance.gotoViewByObtainWayID(way);
 }
 
-/** Something that helps, and the way there. */
+/** A way to get stronger, and a button that leads there. */
 export class counsel extends basecomponent {
   img_way!: Sprite;
   text_way!: Label;
@@ -59,7 +59,7 @@ export class counsel extends basecomponent {
 
 fieldTypes.counsel = counsel;
 
-/** Named `counsel_...` it is bound; it shows once it has something to say. `isBest`: with the gold button. */
+/** Named `counsel_...` it fills the field of the same name; hidden until `show`. `isBest`: with the gold button. */
 export const counselRow = (name: string, place: Place, isBest = true): Node =>
   sprite(
     name,

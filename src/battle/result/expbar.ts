@@ -13,18 +13,18 @@ const needOf = (level: number) => clientdb.instance.getData('exp')?.[level + 1]?
 /** Seconds in which the gain grows. */
 const GROWTH = 0.9;
 
-/** The player's level and experience as they were, and what came on top of them in gold. */
+/** The player's level and experience before the battle; the gain is added in gold colour. */
 export class expbar extends basecomponent {
   text_level!: Label;
   text_exp!: Label;
   bar_had!: ProgressBar;
   bar_gain!: ProgressBar;
-  /** Levels and the share of the next one, each in one number: before the battle, and what shows now. */
+  /** Level plus the share of the next one, as one number: before the battle, and as shown now. */
   #had = 1;
   readonly #shown = { at: 1 };
   #goal = 1;
 
-  /** Without a word of what there was it is what there is now. */
+  /** Without an argument it starts from what the player has now. */
   begin({ level, exp } = { level: player.getLevel(), exp: player.getExp() }): void {
     this.#had = this.#shown.at = this.#goal = level + shareOf(level, exp);
     this.#show();
@@ -54,7 +54,7 @@ export class expbar extends basecomponent {
   }
 }
 
-/** The highest level is full. */
+/** At the highest level the bar is full. */
 const shareOf = (level: number, exp: number) => (needOf(level) ? Math.min(exp / needOf(level), 0.9999) : 0.9999);
 
 fieldTypes.exp = expbar;

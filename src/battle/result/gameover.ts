@@ -30,7 +30,7 @@ declare module '#ui/popups/opentip' {
 }
 
 const SWAY = { ease: 'sineInOut' } as const;
-/** Letters, and their colours with the outline's, the shade first. */
+/** The letters; colour and outline of their shade, then of the letters themselves. */
 const VICTORY = {
   letters: '胜利',
   paints: [
@@ -45,16 +45,16 @@ const DEFEAT = {
     [0xb9c8d4, 0x3a4d5e],
   ],
 } as const;
-/** Guardians are large ones of their kind. */
+/** Scale of a foe that ended the stage in place of a boss. */
 const GUARDIAN = 2;
-/** The ad point that pays it all once more. */
+/** The ad point that doubles the rewards. */
 const DOUBLE = 3;
 /** Lines of rewards in view, five each. */
 const LINES = 2;
 
 const firstGlow = () => sprite('glow', 'effect/glow', { at: [0, 18], size: [170, 170], color: 0xffb020 });
 
-/** How the battle ended and what it brought: a feast, or a quiet field. Closing it leads home. */
+/** The result of a battle and its rewards. Closing it leads home. */
 export class gameover extends resulttip {
   land_place!: landscape;
   node_feast!: Node;
@@ -109,7 +109,7 @@ export class gameover extends resulttip {
     if (on) caption(this.btn_next, on.words);
   }
 
-  // --- who stands, and who lies there
+  // --- the hero and his opponent
 
   #show({ isWon, foe, foeLife = 0 }: BattleEnd): void {
     audiomanager.instance.stopBgMusic();
@@ -137,7 +137,7 @@ export class gameover extends resulttip {
     });
   }
 
-  /** On its back, with stars before its eyes. */
+  /** Lays the beaten opponent on its back, with stars over its eyes. */
   #lay(foe: Node, scale: number): void {
     const [long, thick] = [foe.height * scale, foe.width * scale];
     foe.setPosition(-long / 2, thick / 3).angle = -84;
@@ -163,7 +163,7 @@ export class gameover extends resulttip {
     });
   }
 
-  // --- what it brought
+  // --- rewards
 
   protected override showRewards(rewards: readonly Drop[]): void {
     if (rewards.length && this.end.canDouble) this.ad_double.show(DOUBLE);
@@ -177,7 +177,7 @@ export class gameover extends resulttip {
   }
 
   protected override settled(): void {
-    // The tutorial leads by itself.
+    // The tutorial shows the way itself.
     if (!guidemanager.instance.isFinished()) return;
     const { isWon, next, opened } = this.end;
     const way = opened && clientdb.instance.getData('obtainway')![opened.way];

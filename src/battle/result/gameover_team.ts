@@ -8,7 +8,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** The same after a battle of several players: they stand at his sides. */
+/** The result of a team battle: the teammates stand beside the hero. */
 export class gameover_team extends gameover {
   mate_left!: matecell;
   mate_right!: matecell;

@@ -17,7 +17,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const GESTURE = 1;
 
-/** Who has fought beside the player; a stranger may become a friend. */
+/** A teammate in the result, with a button that asks for friendship. */
 export class matecell extends basecomponent {
   node_model!: Node;
   text_name!: Label;
@@ -54,7 +54,7 @@ export class matecell extends basecomponent {
 
 fieldTypes.mate = matecell;
 
-/** Named `mate_...` it is bound; it stands on its node, and is there once it shows somebody. */
+/** Named `mate_...` it fills the field of the same name; it is hidden until `show`. */
 export const mateCell = (name: string, place: Place): Node =>
   nested(
     name,

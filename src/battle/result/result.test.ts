@@ -42,10 +42,10 @@ test('a victory shows what it brought, and how the level rose', async () => {
   client.servers.control.playOn(205);
   await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Win));
   battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
-  // Settled during the feast: whoever closes the game now has won.
+  // Settled before the result opens: closing the game now loses nothing.
   expect([levelmanager.instance.getCurMapId(), !!find('gameover')]).toEqual([1, false]);
   await wait(2.75);
-  // It grows from where it was.
+  // The bar grows from the old level.
   expect(textOf('exp_player/text_level')).toBe(`Lv.${level}`);
   await wait(2);
   expect([textOf('text_map'), textOf('text_value', find('node_facts')!.children[0])]).toEqual([
@@ -78,7 +78,7 @@ test.each<[string, said: string, act: () => unknown, seconds: number]>([
   ],
 ])('where the servers are to settle a victory and %s, the result says so', async (_, said, act, seconds) => {
   act();
-  // A refusal comes while the feast hides the result.
+  // The refusal arrives before the result opens.
   await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Win));
   await wait(seconds);
   expect(textOf('text_wait')).toBe(said);

@@ -16,10 +16,10 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-/** Seconds after which it can be closed although nobody has said what the battle brought. */
+/** Seconds after which it can be closed even if the servers haven't answered. */
 const PATIENCE = 10;
 
-/** Base of popups that show how a battle ended: a tap closes them once they have told what it brought, and leads home. */
+/** Base of popups that show a battle's result. Once they show its rewards, a tap closes them and leads home. */
 export abstract class resulttip extends basetip {
   text_wait!: Label;
   lv_cell!: goodslist;
@@ -48,7 +48,7 @@ export abstract class resulttip extends basetip {
     this.lv_cell.showDrops(rewards);
   }
 
-  /** Nothing more is awaited: the player's records are those after the battle. */
+  /** Called when the servers have answered, and when the popup stops waiting for them. */
   protected settled(): void {}
 
   override hideOver(): void {

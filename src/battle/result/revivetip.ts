@@ -21,12 +21,12 @@ declare module '#ui/popups/opentip' {
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** Whether the fallen hero gets up again. */
+    /** Whether the fallen hero is revived. */
     GATHER_ROLE_REVIVE: [isRevived: boolean];
   }
 }
 
-/** Seconds to decide in, whatever the game speed; a phone call stops them. */
+/** Seconds to decide, at any game speed; they stop while the app is hidden. */
 const PATIENCE = 10;
 
 /** The hero has fallen: another life for a price, or the end. A refused or unanswered request leaves the choice. */
@@ -38,7 +38,7 @@ export class revivetip extends basetip {
   btn_2!: Button;
   ad_revive!: adbutton;
   #left = PATIENCE;
-  /** Who has chosen an advert has all the time that it, and what it pays, may take. */
+  /** False once an advert was chosen: the player has as much time as that takes. */
   #isHurried = true;
   #isRevived = false;
   #done: (isRevived: boolean) => void = () => {};
@@ -62,7 +62,7 @@ export class revivetip extends basetip {
     this.#done = done;
   }
 
-  /** The last stone may have gone. */
+  /** The price changes when the last stone is used up. */
   override redraw(): void {
     this.price_revive.show(this.#price);
   }
@@ -70,7 +70,7 @@ export class revivetip extends basetip {
   override update(): void {
     if (this.#isHurried && !this.btn_2.locked) this.#left -= engine.realDelta;
     this.text_time.text = Math.ceil(this.#left);
-    // Whatever ends the battle ends the question.
+    // When the battle ends, so does the question.
     if (this.#left <= 0 || gathermanager.instance.battle?.state.result) this.hide();
   }
 
@@ -92,7 +92,7 @@ export class revivetip extends basetip {
       return;
     }
     const { revive = () => Server.SceneGather.callRevive() } = gathermanager.instance.battle!.plan.mode;
-    // Who wants to go on doesn't give up meanwhile, and has all the time again if it fails.
+    // Both buttons wait for the answer; if it is a refusal, the time starts again.
     if (askFrom([this.btn_1, this.btn_2], revive)) this.#left = PATIENCE;
   }
 

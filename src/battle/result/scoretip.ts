@@ -18,7 +18,7 @@ import { audiomanager } from '#ui/sound/audiomanager';
 /** Seconds in which the number is counted up. */
 const COUNTING = 1;
 
-/** Base of results that are a number: how far the hero got, before the place where he fought. */
+/** Base of results that are a number: how far the hero got. */
 export abstract class scoretip extends resulttip {
   land_place!: landscape;
   node_hero!: Node;

@@ -56,7 +56,7 @@ export class statistica extends basetip {
   lv_skills!: pxlistview;
   text_empty!: Label;
 
-  /** By skill. */
+  /** `damages`: by skill. */
   override receive(damages: ReadonlyMap<number, number>): void {
     const total = [...damages.values()].reduce((sum, damage) => sum + damage, 0);
     const skills = [...damages]

@@ -4,7 +4,7 @@ import { ANIMAL_STATUS, ENTITY_TYPE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { angleOf, cosOf, lengthOf, sinOf } from '#engine/angles';
 
-/** A beast on its way into the battle. */
+/** A beast that comes into a battle. */
 export interface BeastRecord {
   /** Its figure, `model/animal/<code>`. */
   readonly code: string;
@@ -14,7 +14,7 @@ export interface BeastRecord {
   readonly pos: number;
 }
 
-/** px: how far its master may go, where it stands at first, how far it strolls, and how near others come. */
+/** px: how far its master may go, its first place beside him, how far it strolls, and the room between beasts. */
 const LEASH = 200;
 const SIDE = 200;
 const STROLL = 150;
@@ -25,13 +25,13 @@ const REST = 5;
 
 const { WAIT, FOLLOW, XUNLUO } = ANIMAL_STATUS;
 
-/** Runs along with a hero and fights at its side; it falls and returns with it alone. */
+/** Runs along with a hero and fights at his side; it is dead only while he is. */
 export class animal extends baseentity {
   readonly type = ENTITY_TYPE.ANIM;
   status = WAIT;
   #wait = WAIT_TIME;
   #rest = 0;
-  /** The way of the stroll that is left, px. */
+  /** px left of the stroll. */
   #stroll = 0;
 
   constructor(
@@ -90,7 +90,7 @@ export class animal extends baseentity {
     this.status = XUNLUO;
   }
 
-  /** Gives the px walked. */
+  /** Returns the px walked. */
   #step(dt: number): number {
     const way = this.moveSpeed * dt;
     const x = cosOf(this.angle) * way;
@@ -99,7 +99,7 @@ export class animal extends baseentity {
     return way;
   }
 
-  /** Out of another beast that it stands in. */
+  /** Moves away from a beast that is too near. */
   #keepApart(): void {
     for (const other of this.battle.rolesystem.animalList) {
       const x = this.x - other.x;

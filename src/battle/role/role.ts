@@ -8,7 +8,7 @@ import { cosOf, sinOf } from '#engine/angles';
 import type { AttributeMap } from '#heroes/power/attributes';
 import type { rolemodel } from '#main/rolemodel/rolemodel';
 
-/** A hero on its way into the battle. */
+/** A hero who comes into a battle. */
 export interface HeroRecord {
   readonly roleId: number;
   /** Of the player. */
@@ -25,9 +25,9 @@ export interface HeroRecord {
 
 /** px */
 const PICKING_REGION = 100;
-/** Seconds from the fall to the question whether it returns. */
+/** Seconds from his death to the question whether he is revived. */
 const FALL = 1.6;
-/** Seconds without damage after a return. */
+/** Seconds without damage after a revival. */
 const SAFE = 3;
 
 const { WAIT, RUN, DIE } = ROLE_STATUS;
@@ -39,7 +39,7 @@ export class role extends baseentity {
   override height = 110;
   status = WAIT;
   #safe = 0;
-  /** What he has learnt while he lay there. */
+  /** What he has learnt while he was dead. */
   readonly #learnt: (() => void)[] = [];
 
   constructor(
@@ -55,7 +55,7 @@ export class role extends baseentity {
     return this.roleID === this.battle.roleID;
   }
 
-  /** From how far it draws what lies on the ground. */
+  /** px from which drops fly to him. */
   get pickingRegion(): number {
     return PICKING_REGION * (1 + this.attrPart.pickingRegion / 10000);
   }
@@ -70,7 +70,7 @@ export class role extends baseentity {
     this.battle.mapsystem.keepInside(this);
   }
 
-  /** Follows the thumb; gives the px walked. */
+  /** Follows the thumb; returns the px walked. */
   #walk(dt: number): number {
     const { joystick } = this.battle;
     if (!joystick.isOpen) {
@@ -96,7 +96,7 @@ export class role extends baseentity {
     buffPart.tell('total', 3, info.skill.ID);
     if (this.#safe > 0 || !battle.rules.isDeadly) return;
     buffPart.checkBuffEffect(info);
-    // Some of them kill by themselves.
+    // Some buffs kill the hero themselves.
     if (this.isDead()) return;
     const damage = this.checkBlockDamage(info.dmg);
     if (info.specialTyp === commondefine.T_DODGE || !damage) return;
@@ -108,7 +108,7 @@ export class role extends baseentity {
   }
 
   override addHp(value: number, source: baseentity | null, allowOver = false): void {
-    // A teammate's client alone knows how much he has left.
+    // Only a teammate's own client changes his life.
     if (!this.isOwn) return;
     const { attrPart, battle } = this;
     const { curHp } = attrPart;
@@ -121,7 +121,7 @@ export class role extends baseentity {
     this.#checkDead(source);
   }
 
-  /** What a teammate's client has told. */
+  /** Takes over the life that a teammate's client reports. */
   setLife(life: number): void {
     if (life > 0 && this.isDead()) this.onRevive();
     this.attrPart.curHp = life;
@@ -149,7 +149,7 @@ export class role extends baseentity {
     for (const learn of this.#learnt.splice(0)) learn();
   }
 
-  /** Nothing can be given to who lies there: it waits until he stands. */
+  /** Calls `learn` at once, or after his revival if he is dead. */
   whenUp(learn: () => void): void {
     if (this.isDead()) this.#learnt.push(learn);
     else learn();

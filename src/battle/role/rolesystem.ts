@@ -42,7 +42,7 @@ export class rolesystem extends gathercomponent {
     return null;
   }
 
-  /** Whom the camera and lost monsters go to: the own hero, or another one while it lies there. */
+  /** The hero whom the camera and lost monsters follow: the player's own, or another one while he is dead. */
   getAnchor(): role | null {
     const own = this.getMyRole();
     if (own && !own.isDead()) return own;
@@ -75,7 +75,7 @@ export class rolesystem extends gathercomponent {
     hero?.whenUp(() => hero.skillPart.addSkill(clientdb.instance.getSkillCfg(id, level)));
   }
 
-  /** The own hero gets something without picking it up. */
+  /** Gives the own hero an item that he hasn't picked up. */
   addBuffBySkillRandom(item: Row<'fightitem'>): void {
     const hero = this.getMyRole();
     if (hero) this.pickUpItem(item, hero);

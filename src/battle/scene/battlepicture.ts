@@ -36,14 +36,14 @@ import type { Sheet } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 import type { Flipbook } from '#engine/skeleton/flipbook';
 
-/** From the ground up. Between crowd and air lies a veil that keeps the horde quiet. */
+/** From the ground up. Between crowd and air lies a veil that darkens the edges of the screen. */
 export interface Layers {
   /** The map's tiles. */
   readonly land: Swarm;
-  /** Ground skills, blows to come, drops, shadows. */
+  /** Skills on the ground, warnings, drops, shadows. */
   readonly marks: Swarm;
   readonly crowd: Swarm;
-  /** What skills throw, and what it does. */
+  /** Bullets and their effects. */
   readonly air: Swarm;
   readonly heroes: Node;
   readonly labels: Swarm;
@@ -51,17 +51,17 @@ export interface Layers {
   readonly pain: pain;
 }
 
-/** The first orb of `fightitem`, and the last. */
+/** Rows of `fightitem`: the first and the last orb of experience. */
 const [FIRST_ORB, LAST_ORB] = [1001, 1005];
 const [LAST_FOOD, FIRST_COIN, LAST_COIN] = [1103, 1106, 1107];
 
-/** Seconds from burst to burst in the feast. */
+/** Seconds between two bursts after a victory. */
 const CHEER = 0.22;
 
 /** Seconds that the ground trembles when the hero is hurt or a boss comes. */
 const SHAKE = 0.2;
 
-/** Shows and sounds what happens in a battle. */
+/** Shows what happens in a battle, and plays its sounds. */
 export class battlepicture extends eftsystem {
   readonly glide: glide;
   readonly #ground: ground;
@@ -117,7 +117,7 @@ export class battlepicture extends eftsystem {
     for (const swarm of this.#swarms) swarm.clear();
     if (this.#cheer !== undefined) this.#celebrate(dt);
     this.#ground.draw(land);
-    // No danger is left over a feast.
+    // After a victory there are no bullets and warnings.
     if (this.#cheer === undefined) {
       this.#shots.draw(marks, air, passed);
       this.#warnings.draw(marks);
@@ -138,7 +138,7 @@ export class battlepicture extends eftsystem {
     for (const swarm of this.#swarms) swarm.show();
   }
 
-  /** Again and again, somewhere in view. */
+  /** Bursts somewhere in view, again and again; all drops fly to the hero. */
   #celebrate(dt: number): void {
     const hero = this.battle.rolesystem.getMyRole();
     if (hero) this.#drops.gather(hero, dt);
@@ -233,7 +233,7 @@ export class battlepicture extends eftsystem {
     this.#ring.play('levelup');
   }
 
-  /** Everybody else falls too, from the boss outwards. */
+  /** After a victory all monsters fall, from the boss outwards. */
   override feast(): void {
     const { enemysystem, mapsystem } = this.battle;
     const boss = enemysystem.enemyList.find((monster) => monster.data.isBoss);

@@ -4,9 +4,9 @@ import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 import { type Flipbook, type Stand, standing } from '#engine/skeleton/flipbook';
 
-/** They are drawn for whole screens. */
+/** Scale of their figures, which are drawn for whole screens. */
 export const BEAST_SCALE = 0.24;
-/** Who belongs to a hero. */
+/** Colour of the line around heroes' beasts. */
 const JADE = 0x8fffdc;
 
 /** The heroes' beasts, in front of the horde. */

@@ -4,7 +4,7 @@ import { look } from '#engine/picture/sprite';
 
 const light = look('none', true);
 
-/** What flies off whom a skill strikes, and how many of it, by the skill's `hurt`. */
+/** What flies off a fighter who was hit, and how many of it, by the skill's `hurt`. */
 const wounds: Record<string, readonly [count: number, picture: string, values: Partial<SparkPlan>]> = {
   metal: [1, 'effect/slash', { tint: 0xffe07a, life: 0.2, from: 0.3, to: 0.5, look: light }],
   wood: [2, 'effect/leaf', { tint: 0x8ee05a, life: 0.5, from: 0.9, to: 0.5, speed: 210, spin: 320 }],
@@ -13,7 +13,7 @@ const wounds: Record<string, readonly [count: number, picture: string, values: P
   earth: [2, 'bullet/stonelet', { life: 0.4, from: 0.8, to: 0.5, speed: 260, spin: 420 }],
 };
 
-/** What flies about when something happens. */
+/** Short effects when something happens. */
 export class bursts {
   readonly #hit: SparkPlan;
   readonly #wounds = new Map<string, readonly [count: number, plan: SparkPlan]>();
@@ -81,7 +81,7 @@ export class bursts {
     this.sparks.add(this.#hit, x + (Math.random() - 0.5) * 26, y + (Math.random() - 0.5) * 26, 0, Math.random() * 90);
   }
 
-  /** The mark of a school; amid many others nobody would see it. */
+  /** The effect of a school; left out if there are so many that nobody would see it. */
   wound(name: string, x: number, y: number): void {
     const wound = this.#wounds.get(name);
     if (wound && !this.sparks.isCrowded) this.sparks.burst(wound[1], x, y, wound[0]);
@@ -94,7 +94,7 @@ export class bursts {
     this.sparks.burst(this.#ink, x, y, 4);
   }
 
-  /** Something small reaches the hero. */
+  /** A drop reaches the hero. */
   gather(x: number, y: number, tint: number): void {
     this.#gather.tint = tint;
     this.sparks.add(this.#gather, x, y);
@@ -114,14 +114,14 @@ export class bursts {
     this.sparks.burst(this.#glint, x, y, 14);
   }
 
-  /** The ground opens, for so many seconds, and closes behind who comes out. */
+  /** The ground opens for so many seconds; a boss comes out of it. */
   gape(x: number, y: number, seconds: number): void {
     this.#gate.life = this.#glow.life = 1.25 * seconds;
     this.sparks.add(this.#gate, x, y);
     this.sparks.add(this.#glow, x, y + 130);
   }
 
-  /** Somebody heavy has risen out of it. */
+  /** The boss has come out. */
   stamp(x: number, y: number): void {
     this.#ring.tint = 0xff9d6a;
     this.sparks.add(this.#ring, x, y);

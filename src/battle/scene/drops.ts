@@ -12,7 +12,7 @@ const lights: Record<number, number> = {
 };
 export const lightOf = (id: number): number => lights[id] ?? 0xffe29a;
 
-/** Seconds of the leap out of a fallen foe, px. */
+/** Seconds of the jump out of a fallen foe, and its height in px. */
 const LEAP = 0.32;
 const HEIGHT = 46;
 
@@ -34,7 +34,7 @@ export class drops {
     this.#glow = sheet.picture('effect/glow', 0.5);
   }
 
-  /** What lies about comes to a hero although the battle is over. */
+  /** Moves all drops to a hero after the battle has ended. */
   gather({ centerX, centerY }: baseentity, dt: number): void {
     const share = 1 - 0.02 ** dt;
     for (const item of this.system.itemList) {

@@ -16,7 +16,7 @@ export class fence {
     this.#post = sheet.picture('ground/post');
   }
 
-  /** Those at the lower side stand before everybody, the others behind. */
+  /** Those at the lower side stand in front of everybody, the others behind. */
   draw(swarm: Swarm, isBefore: boolean): void {
     const { fence: posts } = this.system;
     const low = posts.at(-1)?.y;

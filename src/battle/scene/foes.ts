@@ -15,17 +15,17 @@ const { RUN, ATK, DIE, MISS } = ENEMY_STATUS;
 /** Seconds of a recoil, and of its white flash. */
 const RECOIL = 0.16;
 const FLASH = 0.1;
-/** Seconds of rest between those of a leader, whom all skills strike at once. */
+/** Seconds between two recoils of an elite or a boss, whom many skills strike at once. */
 const CALM = 0.3;
-/** px a second at which the end of a boss spreads, and seconds that a fallen one lies. */
+/** px a second at which the others fall around a fallen boss, and seconds that they lie. */
 const WAVE = 700;
 const FALLEN = 0.5;
-/** Lines around those who stand out of the horde. */
+/** Line around elites and bosses. */
 const GOLD = 0xf0b04a;
 
 const [plain, white, dyed] = [look('none'), look('flash'), look('far')];
 
-/** A monster as it is seen. */
+/** How a monster is shown. */
 class Figure {
   strip: Strip;
   animation = 'run';
@@ -51,7 +51,7 @@ class Figure {
   }
 }
 
-/** The monsters, from the furthest to the nearest. */
+/** The monsters, drawn from the furthest back to the nearest. */
 export class foes {
   readonly #figures: Figure[] = [];
   readonly #byMonster = new Map<baseentity, Figure>();
@@ -91,7 +91,7 @@ export class foes {
     for (const figure of this.#figures) figure.fall = lengthOf(figure.monster.x - x, figure.monster.y - y) / WAVE;
   }
 
-  /** `passed`: seconds of battle time; the last ones fall although it stands still. */
+  /** `passed`: seconds of battle time. After a victory it stands still, but monsters go on falling. */
   draw(ground: Swarm, crowd: Swarm, passed: number, dt: number): void {
     this.#sort();
     for (const figure of this.#figures) {
@@ -136,7 +136,7 @@ export class foes {
     book.draw(crowd, figure.strip, figure.time, status !== ATK && !isFallen, stand);
   }
 
-  /** Who has left goes; from one frame to the next hardly anybody changes places. */
+  /** Removes monsters that are gone and sorts the rest; few change places from one frame to the next. */
   #sort(): void {
     const figures = this.#figures;
     let kept = 0;

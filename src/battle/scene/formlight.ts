@@ -7,14 +7,14 @@ import type { Swarm } from '#engine/picture/swarm';
 const GOLD = 0xffc64a;
 /** From this radius on a bullet is an area. */
 const AREA = 84;
-/** Half a drawn glow. */
+/** Half the width of the glow's picture. */
 const GLOW = 64;
 
-/** The form of an instrument's skill; everything else has but one. */
+/** The form of an instrument's skill; other skills have only one. */
 export const formOf = ({ skillData: { skillID } }: bullet): number =>
   skillID > 1000 && skillID < 2000 ? skillID % 10 : 1;
 
-/** How higher forms are told: 2 has a white core, 3 a golden edge, 4 both. */
+/** Marks higher forms of a skill: 2 has a white core, 3 a golden edge, 4 both. */
 export class formlight {
   readonly #glow;
   readonly #edge;
@@ -24,7 +24,7 @@ export class formlight {
     this.#edge = sheet.picture('mark/circleedge');
   }
 
-  /** `first`: what the bullet has put on the swarm begins there. A round area gets a ring, anything else a line. */
+  /** `first`: index of the bullet's first picture in the swarm. A round area gets a ring, anything else a line. */
   draw(one: bullet, form: number, swarm: Swarm, first: number): void {
     const radius = radiusOf(one);
     const isArea = radius >= AREA && one.prop.node_bullet.arc === 360;

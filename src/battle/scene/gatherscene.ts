@@ -17,16 +17,16 @@ import type { SkeletonData } from '#engine/skeleton/skeletondata';
 import { AssetType } from '#startup/resmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Pixels of the ground for one of the design: all of a land has room on one page, and lies in the order it is put. */
+/** Scale of the ground's pictures: all of a land fits on one page of the sheet, and is drawn in the right order. */
 const GROUND = 0.85;
-/** Wider screens see more of the map to the sides and less above and below, px. */
+/** px of screen width from which everything is drawn larger: more is seen at the sides, less above and below. */
 const WIDE = 1024;
 /** Seconds after which a battle begins although a picture is missing. */
 const PATIENCE = 5;
 /** How fast the battle goes on after a pause, and seconds until it has its speed again. */
 const SLOW = 0.15;
 const RECOVERY = 0.7;
-/** Seconds after which the last spark of a battle that waits beneath a popup is gone. */
+/** Seconds after which a battle that pauses behind a popup isn't drawn any more: its last sparks are gone. */
 const SETTLED = 1;
 
 /** The battle's ground: everything on it is drawn here, and the camera follows the hero. */
@@ -46,7 +46,7 @@ export class gatherscene extends basecomponent {
   #isBegun = false;
   #waited = 0;
   #pace = 1;
-  /** Seconds for which it has waited. */
+  /** Seconds that it has paused behind a popup. */
   #still = 0;
 
   override onLoad(): void {
@@ -62,7 +62,7 @@ export class gatherscene extends basecomponent {
 
   override onDestroy(): void {
     for (const sheet of this.#sheets) sheet.free();
-    // Its thousand things aren't kept for the idle map.
+    // Frees the battle: the idle map doesn't need it in memory.
     const manager = gathermanager.instance;
     if (manager.battle === this.#battle) manager.battle = null;
     super.onDestroy();
@@ -71,7 +71,7 @@ export class gatherscene extends basecomponent {
   override update(dt: number): void {
     const battle = this.#battle;
     if (!battle || !this.#picture) return;
-    // The thumb finds its place before the storm goes on.
+    // After a pause the battle starts slowly, so that the thumb can find its place.
     this.#pace = battle.clock.paused ? SLOW : Math.min(1, this.#pace + dt / RECOVERY);
     const passed = battle.clock.paused ? 0 : dt * this.#pace;
     const canRest = this.#isBegun && (!passed || battle.state.result) && isCovered(this.node);
@@ -86,7 +86,7 @@ export class gatherscene extends basecomponent {
     glide.end();
   }
 
-  /** Once all its pictures are there. */
+  /** Begins the battle once all its pictures are loaded. */
   #begin(battle: gathercontrol, dt: number): void {
     this.#waited += dt;
     if (this.#waited <= 2 * dt || (this.#sheets.some((sheet) => !sheet.isReady) && this.#waited < PATIENCE)) return;
@@ -120,7 +120,7 @@ export class gatherscene extends basecomponent {
     return this.loadSkeleton(`model/${model}/${model.split('/').at(-1)}`);
   }
 
-  /** How much of the screen a unit of the map takes at zoom 1. */
+  /** px of the screen for a px of the map at zoom 1. */
   get #cover(): number {
     return Math.sqrt(Math.max(1, engine.visible.width / WIDE));
   }
@@ -130,7 +130,7 @@ export class gatherscene extends basecomponent {
     const { screen } = this.#battle.mapsystem;
     screen.width = engine.visible.width / this.#cover;
     screen.height = engine.visible.height / this.#cover;
-    // What rests is seen anew.
+    // A paused battle has to be drawn again.
     this.#still = 0;
   }
 

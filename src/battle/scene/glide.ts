@@ -2,12 +2,12 @@ import { STEP } from '#battle/world/battleclock';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import type { mover } from '#battle/world/mover';
 
-/** px in a step: who goes further has leapt there. */
+/** px in a step: who goes further was put there, and isn't shown on the way. */
 const LEAP = 40;
 
 /**
- * Few screens keep step with the battle, and after a pause it goes slowly: what moves is shown on its way to the next
- * step, between `begin` and `end`.
+ * The battle's steps don't match the frames of most screens. Between `begin` and `end` everything that moves is shown
+ * on its way to the next step, so that it moves evenly.
  */
 export class glide {
   /** Where each is, and how far it went in the last step. */
@@ -20,7 +20,7 @@ export class glide {
     this.#ways.push({ one, x: Number.NaN, y: Number.NaN, dx: 0, dy: 0 });
   }
 
-  /** In the feast nothing takes steps, and the picture itself gathers what lies about. */
+  /** After the battle there are no more steps, and `battlepicture` moves the drops itself. */
   get #rests(): boolean {
     return this.battle.state.result !== undefined;
   }

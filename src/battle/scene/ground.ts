@@ -6,15 +6,15 @@ import type { Swarm } from '#engine/picture/swarm';
 
 /** Tiles are a little larger than their place: some browsers leave gaps between neighbours. */
 const SEAM = 1.01;
-/** A strip of what lies beyond the map, px, and how far within the map it stands. */
+/** px and scale of a piece of the horizon, and how far it stands within the map. */
 const HORIZON = { width: 900, height: 225, scale: 0.75 };
 const FOOT = 225;
-/** It keeps quiet. */
+/** Darkens the horizon, so that it doesn't distract. */
 const DUSK = 0xa9b8bc;
 
 /** The tiles of the map that the camera sees. */
 export class ground {
-  /** By their place on the map, like the keys of a telephone. */
+  /** By their place on the map, like `mapSF`. */
   readonly #tiles: readonly (readonly (Stamp | undefined)[])[];
   readonly #horizon: Stamp | undefined;
   readonly #sights: sights;
@@ -48,7 +48,7 @@ export class ground {
     if (this.#horizon && top > this.map.mapBound.top - TILE) this.#drawHorizon(swarm, left, right);
   }
 
-  /** The chapter's place closes the map off. */
+  /** The chapter's landscape, beyond the upper edge of the map. */
   #drawHorizon(swarm: Swarm, left: number, right: number): void {
     const y = this.map.mapBound.top - FOOT + HORIZON.height / 2;
     for (let i = Math.floor(left / HORIZON.width); i * HORIZON.width < right; i++) {
@@ -56,7 +56,7 @@ export class ground {
     }
   }
 
-  /** 0 to 8: edges have tiles of their own. */
+  /** Index in `mapSF`, 0 to 8. */
   #key(column: number, row: number): number {
     const { mapRow: rows, mapCol: columns } = this.map.data;
     const place = (at: number, count: number) => {

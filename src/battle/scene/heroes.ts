@@ -12,14 +12,14 @@ import { rolemodel } from '#main/rolemodel/rolemodel';
 
 /** Seconds of a swing of the sword; blows that come sooner share it. */
 const SWING = 0.46;
-/** The line that tells the hero from everybody else. */
+/** The line around heroes, which tells them from everybody else. */
 const WHITE = 0xfffdf0;
 /** Seconds of the white flash of a hurt hero, and to the next one. */
 const FLASH = 0.12;
 const CALM = 0.3;
 const { WAIT, RUN, FAIL } = ROLE_ANIM_DEF;
 
-/** A hero on the battle's ground, above everybody else: nobody loses sight of it. */
+/** A hero, drawn above everybody else so that he can always be seen. */
 class Figure {
   readonly #model: rolemodel;
   readonly #life: ProgressBar;
@@ -42,7 +42,7 @@ class Figure {
     node.find('text_name')!.getComponent(Label)!.text = name;
   }
 
-  /** In a crowd it would do nothing but flash. */
+  /** At most one flash in `CALM` seconds: in a crowd he would flash all the time. */
   hurt(): void {
     if (this.#flash < -CALM) this.#flash = FLASH;
   }
@@ -92,7 +92,7 @@ export class heroes {
     this.#figures.get(hero)?.attack();
   }
 
-  /** `behind` and `before` are the layers next to theirs. */
+  /** `behind` and `before`: the layers below and above the heroes. */
   step(dt: number, behind: Swarm, before: Swarm): void {
     for (const figure of this.#figures.values()) {
       const worn = figure.hero.isDead() ? undefined : this.auras.of(figure.hero);

@@ -10,7 +10,7 @@ const FLIGHT = 0.35;
 const WAY = 74;
 const CLAY = 0xe0a06a;
 
-/** Things to break, and how they do. */
+/** Draws breakable things, and how they break. */
 export class jars {
   readonly #pictures = new Map<string, Stamp | undefined>();
   readonly #shadow: Stamp | undefined;
@@ -34,7 +34,7 @@ export class jars {
     }
   }
 
-  /** Now and then it shakes: something is in it. */
+  /** It shakes now and then, to show that something is in it. */
   #stand(swarm: Swarm, { x, y, kind }: mapitem): void {
     const beat = (this.#time + x / 100) % 2;
     const shake = beat < 0.4 ? 5 * Math.sin(50 * beat) * (1 - beat / 0.4) : 0;

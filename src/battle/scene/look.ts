@@ -6,29 +6,29 @@ import type { Sheet, Stamp } from '#engine/picture/sheet';
 import { look } from '#engine/picture/sprite';
 import type { Swarm } from '#engine/picture/swarm';
 
-/** As much of a bullet as one sees: other battles show the same skills without any. */
+/** What a look needs of a bullet. Other battles show the same skills without bullets. */
 export type Seen = Pick<bullet, 'x' | 'y' | 'angle' | 'index' | 'scale' | 'secondsLeft' | 'isAtHeroes'> & {
   readonly prop: Pick<baseprop, 'node_bullet' | 'warnSize'>;
   readonly skillData: Pick<Row<'skill'>, 'faqiType'>;
   readonly bindEntity: Readonly<Record<'centerX' | 'centerY', number>>;
   readonly battle: { readonly clock: { readonly timers: { readonly now: number } } };
-  /** What runs from one to the next has two ends; `isFirst`: it comes from the hero's hand. */
+  /** Both ends of a link; `isFirst`: a bolt from the hero leads to its beginning. */
   readonly link?: Readonly<Record<'startX' | 'startY' | 'endX' | 'endY', number>> & { readonly isFirst: boolean };
 };
 
 /**
- * Draws a bullet at so many seconds of its life, on the layer that its record names. Before its life, below 0, an
- * announced blow of a hero is on its way to its place.
+ * Draws a bullet that is `age` seconds old, on the layer that its record names. While `age` is below 0, an announced
+ * blow of a hero is still on its way to its place.
  */
 export type Look = (one: Seen, age: number, swarm: Swarm) => void;
 
 /**
- * How the bullets of a `node_bullet.look` are shown. The `looks.ts` of each school in `battle/skills/` exports some by their names; each takes its
- * pictures from the sheet once, before the battle begins.
+ * Makes the look of bullets whose `node_bullet.look` has its name; `looks.ts` of each school in `battle/skills/`
+ * exports them. It takes its pictures from the sheet once, before the battle begins.
  */
 export type LookMaker = (sheet: Sheet) => Look;
 
-/** Colours of the schools, 1 metal to 5 earth: their light and their body. What has none is a foe's. */
+/** Colours of the schools, light and body: 1 metal to 5 earth, and 0 for foes, who have no school. */
 export const schools: readonly (readonly [light: number, body: number])[] = [
   [0xffb08a, 0xd8402a],
   [0xfff3c4, 0xffcf66],
@@ -45,22 +45,22 @@ export const shining = look('none', true);
 export const radiusOf = ({ prop: { node_bullet: shape }, scale }: Seen): number =>
   scale * (shape.radius || Math.max(shape.width, shape.height) / 2);
 
-// --- strokes that many looks have
+// --- shared by many looks
 
-/** 0 to 1 within so many seconds, ever slower. */
+/** 0 to 1 within so many seconds, slowing down. */
 export const rush = (age: number, seconds: number): number => 1 - (1 - Math.max(0, Math.min(age / seconds, 1))) ** 2;
 
 /** 1, and down to 0 in the last seconds of its life. */
 export const fade = (one: Seen, seconds: number): number => Math.min(1, one.secondsLeft / seconds);
 
-/** Turned to its way; flying things are drawn pointing up. */
+/** Puts a picture that points up, turned in the bullet's direction. */
 export function fly(swarm: Swarm, stamp: Stamp | undefined, { x, y, angle }: Seen, size: number): void {
   swarm.put(stamp, x, y, size, size, angle - 90);
 }
 
 const TAIL = 144;
 
-/** `bullet/tail` behind what flies, at most so long; it grows with the way flown. */
+/** Puts `bullet/tail` behind a flying bullet; it grows to `length` px. */
 export function tail(
   swarm: Swarm,
   stamp: Stamp | undefined,
@@ -76,7 +76,7 @@ export function tail(
   swarm.put(stamp, midX, midY, width / 18, long / TAIL, angle - 90, tint, alpha);
 }
 
-/** So many around a point, all turned outwards. */
+/** Puts `count` pictures around a point, all turned outwards. */
 export function scatter(
   swarm: Swarm,
   stamp: Stamp | undefined,
@@ -94,7 +94,7 @@ export function scatter(
   }
 }
 
-/** Grows out of the ground: its foot stays, `foot` px beneath its middle. */
+/** Puts a picture that grows out of the ground: its foot stays, `foot` px below its middle. */
 export function rise(
   swarm: Swarm,
   stamp: Stamp | undefined,

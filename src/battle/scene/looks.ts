@@ -6,5 +6,5 @@ import type { Sheet } from '#engine/picture/sheet';
 const files = import.meta.glob<Record<string, LookMaker>>('/src/battle/skills/*/looks.ts', { eager: true });
 const makers: Record<string, LookMaker> = Object.assign({}, ...Object.values(files));
 
-/** How a bullet of this look is shown, from pictures of the sheet. */
+/** The look of this name, otherwise the plain one, with pictures of the sheet. */
 export const lookNamed = (name: string, sheet: Sheet): Look => (makers[name] ?? plain)(sheet);

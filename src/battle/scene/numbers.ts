@@ -9,12 +9,12 @@ const DIGITS = '0123456789';
 const SIZE = 30;
 const OUTLINE = 4;
 const INK = 0x14202c;
-/** Seconds: a number leaps up, stays, and is gone. */
+/** Seconds that a number rises, and then stays. */
 const RISE = 0.3;
 const STAY = 0.25;
 /** px */
 const HEIGHT = 50;
-/** At a time; only those that have risen make room, or else nobody could read them. */
+/** Numbers at a time. Only those that have risen are replaced, to keep all readable. The hero's losses always show. */
 const MOST = 70;
 
 const styles = {
@@ -34,7 +34,7 @@ interface Flying {
   style: { tint: number; scale: number };
 }
 
-/** Damage and healing, as numbers that rise from the struck one. */
+/** Damage and healing, as numbers that rise from a fighter. */
 export class numbers {
   readonly #inner: Stamp[];
   readonly #outer: Stamp[];
@@ -50,11 +50,11 @@ export class numbers {
     this.#outer = [...DIGITS].map((digit) => sheet.letter(digit, SIZE, OUTLINE));
   }
 
-  /** Those of a foe rise on its far side: they would cover the hero. */
+  /** Numbers of a foe rise on the side away from the hero, so that they don't cover him. */
   fly(entity: baseentity, type: GATHER_LABEL_TYPE, value: number, hero: baseentity | null): void {
     const style = entity.roleID && type !== GATHER_LABEL_TYPE.CURE ? LOSS : styles[type];
     const { centerX, centerY, radius } = entity;
-    // Many blows at once stay readable: the larger the struck one, the more room they have.
+    // The larger the fighter, the further his numbers are spread: so many at once stay readable.
     const side = entity.roleID || !hero ? Math.random() - 0.5 : 1.5 * Math.sign(centerX - hero.centerX);
     const aside = side * Math.random();
     this.rise(centerX + radius * aside, centerY + radius * (0.4 + 0.8 * Math.random()), value, style);

@@ -3,17 +3,17 @@ import { audiomanager } from '#ui/sound/audiomanager';
 
 const audio = audiomanager.instance;
 
-/** Experience that comes in sooner than this climbs the scale, seconds. */
+/** Seconds within which the next experience sounds a note higher. */
 const LINK = 0.7;
-/** More of it in so short a time is one sound. */
+/** Seconds within which more experience makes no second sound. */
 const SHORTEST = 0.09;
 const HIGHEST = 11;
-/** Then it climbs the last octave again. */
+/** After the highest note the last so many are repeated. */
 const OCTAVE = 5;
-/** With fewer foes than this the music takes a breath. */
+/** With fewer foes than this the music is calm. */
 const FEW = 6;
 
-/** The battle's own sounds. Each name rings at most once in its time, so that a horde is no noise. */
+/** The battle's own sounds. Each is played at most once in its time, so that a horde doesn't make a noise. */
 export class ring {
   #orb = 0;
   #sinceOrb = 0;
@@ -24,7 +24,7 @@ export class ring {
     audio.setMusicHeat(foes < FEW ? 0 : (Math.min(1 + this.#tides, 3) as Heat));
   }
 
-  /** Each tide makes the music hotter; a boss brings its own. */
+  /** Each tide makes the music livelier; a boss has music of its own. */
   alarm(isBoss: boolean): void {
     this.play('alarm');
     this.#tides++;
@@ -32,7 +32,7 @@ export class ring {
   }
 
   play(name: string, ms = 90, folder = 'battle'): void {
-    // Most blows of a horde stay silent: they don't even make a path.
+    // Checked first: most blows of a horde stay silent, and need no path.
     if (!audio.isBusy(name)) audio.playGatherEffect(`audio/${folder}/${name}`, ms);
   }
 

@@ -8,7 +8,7 @@ import { lookNamed } from '#battle/scene/looks';
 import type { Sheet } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
-/** How much of the heroes' bullets shows with fewer effects; what flies shows more. */
+/** Opacity of the heroes' bullets with fewer effects; flying ones stay more visible. */
 const CALM = 30 / 255;
 const CALM_FLYING = 100 / 255;
 
@@ -21,7 +21,7 @@ interface Shot {
 
 /** All bullets, each in its look. */
 export class shots {
-  /** Those that this battle has seen: pictures of other skills would only take room. */
+  /** Only those that this battle needs: pictures of other skills would take memory. */
   readonly #looks = new Map<string, Look>();
   readonly #light: formlight;
   readonly #shots: Shot[] = [];
@@ -34,7 +34,7 @@ export class shots {
     this.#shots.push({ one, look: this.#lookOf(one.prop.node_bullet.look), form: formOf(one), age: 0 });
   }
 
-  /** Asked for in time, its pictures are there with the first bullet. */
+  /** Called before the first bullet, so that its pictures are loaded by then. */
   prepare(name: string): void {
     this.#lookOf(name);
   }

@@ -2,9 +2,9 @@ import { type Bound, type mapsystem, TILE } from '#battle/map/mapsystem';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
-/** The ground is quiet: fewer pixels do. */
+/** The ground has few details: fewer pixels are enough. */
 export const SOFT = 0.7;
-/** From a way to the next one, and from water to water: hardly a moment without one of them. */
+/** Tiles from one way to the next, and from one water to the next: nearly always one of them is in view. */
 const STRIDE = 4;
 /** Half of the largest picture. */
 const REACH = 140;
@@ -15,7 +15,7 @@ const ASIDE = 105;
 
 const turn = (value: number, count: number) => ((value % count) + count) % count;
 
-/** Always the same number in a place. */
+/** A random number that is always the same for a place. */
 const roll = (column: number, row: number): number => {
   const mixed = Math.imul((column * 73856093) ^ (row * 19349663), 0x45d9f3b);
   return (mixed ^ (mixed >>> 15)) >>> 1;
@@ -45,13 +45,13 @@ export class sights {
     this.#shift = (land.charCodeAt(0) || 0) % 7;
   }
 
-  /** The land opens and closes: after a dense stretch there is room to run. From -2 to 2. */
+  /** How dense a place is, from -2 to 2: dense parts and open ones take turns. */
   #density(column: number, row: number): number {
     const at = column + this.#shift;
     return Math.sin(1.3 * at + 0.9 * row) + Math.sin(1.1 * row - 0.7 * at);
   }
 
-  /** Which of so many tiles lies in a place: nothing is on the first one, and neighbours differ. */
+  /** Which variant of a tile lies in a place. Variant 0 is empty, and neighbours differ. */
   tileAt(column: number, row: number, count: number): number {
     // The battle begins among landmarks.
     if (count === 1 || (row && this.#density(column, row) < -1.1)) return 0;

@@ -41,7 +41,7 @@ export class signposts {
     if (!hero || (x >= left && x <= right && y >= bottom && y <= top - HIDDEN)) return;
     const wayX = x - hero.centerX;
     const wayY = y - hero.centerY;
-    // As far from the hero as the view reaches that way.
+    // The point where the line from the hero reaches the edge of the view.
     const roomX = (wayX > 0 ? right - MARGIN : left + MARGIN) - hero.centerX;
     const roomY = (wayY > 0 ? top - ABOVE : bottom + MARGIN) - hero.centerY;
     const share = Math.min(wayX ? roomX / wayX : 1, wayY ? roomY / wayY : 1);

@@ -2,7 +2,7 @@ import { cosOf, sinOf } from '#engine/angles';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
-/** At a time; the oldest make room. */
+/** Sparks at a time; new ones replace the oldest. */
 const MOST = 400;
 
 /** How a spark begins and what becomes of it. */
@@ -44,7 +44,7 @@ export class sparks {
 
   constructor(readonly sheet: Sheet) {}
 
-  /** Half of them fly: small ones should wait, so that large ones can end. */
+  /** More than half are in use: small effects should be left out, so that large ones aren't cut short. */
   get isCrowded(): boolean {
     return this.#count > MOST / 2;
   }
@@ -55,7 +55,7 @@ export class sparks {
     return { ...usual, to: values.from ?? 1, ...values, stamp: this.sheet.picture(picture) };
   }
 
-  /** One that goes into a direction, in degrees. */
+  /** Adds a spark that flies in the direction `way`, in degrees. */
   add(plan: SparkPlan, x: number, y: number, way = 0, angle = 0, size = 1): void {
     const spark = this.#sparks[this.#next];
     this.#next = (this.#next + 1) % MOST;
@@ -69,7 +69,7 @@ export class sparks {
     spark.age = 0;
   }
 
-  /** So many in all directions. */
+  /** Adds `count` sparks in all directions. */
   burst(plan: SparkPlan, x: number, y: number, count: number): void {
     const start = Math.random() * 360;
     for (let i = 0; i < count; i++) {

@@ -6,16 +6,16 @@ import { cosOf, sinOf } from '#engine/angles';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
-/** Danger, and nothing else, is of this colour. */
+/** Only danger has this colour. */
 const CINNABAR = 0xee3a1e;
 const EDGE = 0xff4a2a;
-/** How dense it is before a blow, and what comes upon it until that falls. */
+/** Opacity of the whole shape, and of the part that grows until the blow falls. */
 const [PALE, FULL] = [0.46, 0.42];
 /** Width of a box's edge, px. */
 const LINE = 5;
 const BOX = 16;
 
-/** Announced blows fill until they fall. */
+/** Warnings: shapes that fill until the blow falls. */
 export class warnings {
   readonly #box: Stamp | undefined;
 
@@ -46,7 +46,7 @@ export class warnings {
     swarm.put(edge, x, y, scale, scale, angle, EDGE, 0.95);
   }
 
-  /** It grows from the side of who strikes. */
+  /** It fills from the attacker's side. */
   #drawBox(swarm: Swarm, { x, y, angle, size, time, fullTime }: firewarn): void {
     const { width, height } = size;
     const [cos, sin] = [cosOf(angle), sinOf(angle)];

@@ -43,7 +43,7 @@ export class skillguidecell extends basecomponent {
     this.node_more.active = kind === GUIDE_CELL.MORE;
   }
 
-  /** Gives its name. */
+  /** Returns its name. */
   #show(medal: skillmedal, id: number): string {
     const skill = clientdb.instance.getSkillByCfgID(id);
     if (!skill) {

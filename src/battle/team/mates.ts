@@ -14,7 +14,7 @@ const beastsOf = ({ animal = [] }: TeamMember): BeastRecord[] =>
     return code && pos ? { code, skill: db.getAnlStarById(ID, star)?.skill ?? 0, pos } : [];
   });
 
-/** A teammate's hero as his record shows it; what he can do his own client tells. */
+/** A teammate's hero, made from his record; his own client tells later what he has learnt. */
 export function heroOf(member: TeamMember): HeroRecord {
   const { roleId, baseInfo, attr, weaponType = 1, fashion = [] } = member;
   const { name, lvl = 1, sex = SEX_TYPE.BOY } = baseInfo;

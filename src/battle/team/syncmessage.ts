@@ -25,7 +25,7 @@ const level = whole(1, 100);
 const life = number(0, 1e15);
 const place = number(-1e6, 1e6);
 
-/** What each kind brings besides its type. */
+/** Fields of each kind of message, besides its type. */
 const kinds: Readonly<Record<SyncMessage['type'], Fields>> = {
   roleInfo: { roleID: id, curHp: life, posX: place, posY: place, angle: number(0, 360) },
   roleDead: { roleID: id },

@@ -17,7 +17,7 @@ const SPEED = 220;
 const IDS = [7, 8, 9];
 const BOSS = 103;
 
-/** The clients of three players; who is `cut` neither tells nor hears. */
+/** The clients of three players; those in `cut` neither send nor receive. */
 function clients() {
   const boss = wave({ id: BOSS, time_s: 1000, time_e: 3000, monsterType: MonsterType.boss });
   const cut = new Set<number>();
@@ -56,7 +56,7 @@ test('a hero is on all clients where he was within the last tenth of a second', 
   const hero = heroOf(own);
   const copy = other.rolesystem.getRoleByID(hero.roleID)!;
   const way: [x: number, y: number][] = [];
-  /** px from his way of that time; his body has 60. */
+  /** The copy's largest distance from the way of the last tenth of a second, px; his body has 60. */
   let gap = 0;
   const look = () => {
     way.push([hero.x, hero.y]);
@@ -77,7 +77,7 @@ test('the boss enters for all at once, and falls for all when one has felled it'
   const entered = new Map<gathercontrol, number>();
   const ended = new Map<gathercontrol, number>();
   let now = 0;
-  // One began later.
+  // One client is ahead of the others.
   seconds(battles[0], 0.5);
   const watch = () => {
     now += STEP;

@@ -5,17 +5,17 @@ import { clientdb } from '#data/tables/clientdb';
 import { cosOf, lengthOf, sinOf } from '#engine/angles';
 import type { SyncMessage } from '#net/link/protocol';
 
-/** Seconds from one report of his client to the next, at least. */
+/** The least seconds between two reports of a client. */
 export const REPORT = 0.1;
-/** The share of its way to where he must be by now that his copy makes in a second. */
+/** In a step of `dt` seconds the copy covers `PULL * dt` of the distance to his expected place. */
 const PULL = 16;
-/** px beyond which it doesn't run there. */
+/** px from which the copy is put there at once. */
 const JUMP = 300;
 
 const { WAIT, RUN } = ROLE_STATUS;
 const db = clientdb.instance;
 
-/** Steers the copy of a teammate's hero by what his own client tells. */
+/** Moves the copy of a teammate's hero by the messages of his own client. */
 export class teammate extends basepart {
   /** Where he was last seen, and whether he was walking. */
   #x: number;
@@ -63,7 +63,7 @@ export class teammate extends basepart {
     }
   }
 
-  /** He stands somewhere else at once. */
+  /** Puts him somewhere else at once. */
   putAt(x: number, y: number): void {
     Object.assign(this.hero, { x, y });
     this.#see(x, y, this.hero.angle);
@@ -82,7 +82,7 @@ export class teammate extends basepart {
   override onTimer(dt: number): void {
     const { hero } = this;
     this.#age += dt;
-    // Who stands still reports nothing.
+    // A hero who stands still sends no reports.
     if (this.#age > 2 * REPORT) this.#isWalking = false;
     const ahead = this.#isWalking ? hero.moveSpeed * Math.min(this.#age, REPORT) : 0;
     const x = this.#x + cosOf(hero.angle) * ahead - hero.x;

@@ -7,16 +7,16 @@ import { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import type { SyncMessage } from '#net/link/protocol';
 
-/** The road between the clients of a battle's players. */
+/** The connection between the clients of a battle's players. */
 export interface TeamLink {
-  /** What others have told since the last step, and the numbers of their clients. */
+  /** Messages received since the last step, with the numbers of their clients. */
   readonly heard: { client: number; message: unknown }[];
   tell(message: SyncMessage): void;
 }
 
-/** Seconds after which everything learnt is told once more, for a client that began later. */
+/** Seconds after which all skills are sent once more, for a client that began later. */
 const AGAIN = 2;
-/** Seconds that bosses wait for who is late, counted from the last one who was ready. */
+/** Seconds that bosses wait for late clients, counted from the last client that was ready. */
 const PATIENCE = 5;
 /** px between heroes who meet a boss. */
 const APART = 90;
@@ -25,23 +25,23 @@ const MIDDLE = { x: 0, y: 0 };
 const NOTHING = { x: Number.NaN, y: Number.NaN, life: Number.NaN, isDead: false };
 
 /**
- * Keeps the battles of several players in step. Each client runs its own, with all their heroes in it: what the own one
- * does is told to the others, and theirs do here what their clients tell. Nobody waits long for who is silent.
+ * Keeps the battles of several players in step. Each client runs its own battle with all heroes: it reports its own
+ * hero to the others, and moves theirs by what their clients report. Nobody waits long for a client that is silent.
  */
 export class teamsyncsystem extends gathercomponent {
   readonly #mates = new Map<number, teammate>();
-  /** The role for which each client speaks: the first it has spoken for. */
+  /** The role that each client may report on: the first one it has named. */
   readonly #speakers = new Map<number, number>();
-  /** Levels that the others know. */
+  /** Levels of skills that the others know. */
   readonly #skills = new Map<number, number>();
   #known = NOTHING;
   #sinceReport = 0;
   #sinceStart = 0;
-  /** All clients call them by the same numbers. */
+  /** By numbers that are the same on all clients. */
   readonly #bosses = new Map<number, enemy>();
   #nextBoss = 1001;
   readonly #waiting: enemy[] = [];
-  /** Whose clients have their bosses. */
+  /** Roles whose clients have made their bosses. */
   readonly #ready = new Set<number>();
   #patience = 0;
 
@@ -52,7 +52,7 @@ export class teamsyncsystem extends gathercomponent {
     super(battle);
   }
 
-  /** Once the heroes are there. */
+  /** To be called once the heroes are there. */
   start(): void {
     for (const hero of this.battle.rolesystem.roleList) {
       if (!this.link || hero.isOwn) continue;
@@ -63,7 +63,7 @@ export class teamsyncsystem extends gathercomponent {
     this.tellAll();
   }
 
-  /** The others may have missed something, because one of the links was down. */
+  /** Sends everything again: after a reconnect somebody may have missed some of it. */
   tellAll(): void {
     const { skillPool, roleID } = this.battle;
     this.#known = NOTHING;
@@ -109,12 +109,12 @@ export class teamsyncsystem extends gathercomponent {
     this.#tell({ type: 'roleInfo', roleID, curHp: life, posX: x, posY: y, angle: ((angle % 360) + 360) % 360 });
   }
 
-  /** He has set off a martial art. */
+  /** The own hero has used a martial art. */
   syncUseSkill(skillID: number): void {
     this.#tell({ type: 'useSkill', roleID: this.battle.roleID, skillID });
   }
 
-  /** The player goes, and the others needn't wait for him. */
+  /** The player leaves: the others needn't wait for him. */
   leave(): void {
     if (!this.#known.isDead) this.#tell({ type: 'roleDead', roleID: this.battle.roleID, curHp: 0 });
   }
@@ -146,7 +146,7 @@ export class teamsyncsystem extends gathercomponent {
     this.#tell({ type: 'battleTime', roleID: this.battle.roleID, time: this.battle.state.battleTime });
   }
 
-  /** Up to the boss that was announced there, but never past one: without it the battle has no end. */
+  /** Moves the time on to the boss announced there, but not past a boss: without one the battle couldn't end. */
   #catchUp(time: number): void {
     const { state, mapsystem } = this.battle;
     const bosses = mapsystem.data.monsterArray.filter(({ monsterType }) => monsterType === MonsterType.boss);
@@ -154,7 +154,7 @@ export class teamsyncsystem extends gathercomponent {
     state.battleTime = Math.max(state.battleTime, ...starts);
   }
 
-  /** One of a wave; it waits. */
+  /** Adds a boss of the wave; it waits for the other clients. */
   addBoss(boss: enemy): void {
     this.#bosses.set(this.#nextBoss++, boss);
     this.#waiting.push(boss);
@@ -191,7 +191,7 @@ export class teamsyncsystem extends gathercomponent {
     for (const boss of this.#waiting.splice(0)) enemysystem.enter(boss, MIDDLE);
   }
 
-  /** Whoever sees a boss fall first tells the others. */
+  /** The first client on which a boss falls tells the others. */
   removeBoss(boss: enemy): void {
     for (const [flagID, one] of this.#bosses) {
       if (one !== boss || !this.#bosses.delete(flagID)) continue;

@@ -14,10 +14,10 @@ import { bubbleUp } from '#ui/nodes/bubbleup';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const tips = tipsmanager.instance;
-/** From the middle to a seat. */
+/** px from the middle to a seat. */
 export const SEAT = 124;
 
-/** The two who take on a team stage, and what they ask of each other. */
+/** The two players of a team stage, and their buttons. */
 export class teamwork extends basecomponent {
   node_team!: Node;
   node_inteam!: Node;
@@ -52,7 +52,7 @@ export class teamwork extends basecomponent {
     this.#sit('hero_1', first);
     this.#sit('hero_2', second);
     this.btn_invite.active = !!recruiting && !second;
-    // Who can't invite anybody stands in the middle.
+    // If nobody can be invited, the player stands in the middle.
     this.node_team.find('hero_1')!.x = recruiting || second ? -SEAT : 0;
   }
 

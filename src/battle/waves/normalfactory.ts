@@ -5,7 +5,7 @@ import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { LiveList } from '#battle/world/livelist';
 
-/** Plays the waves of the map, each in its time; where no boss comes, the end of that time wins the battle. */
+/** Makes the waves of the map, each at its time. Without a boss, the end of the map's time wins the battle. */
 export class normalfactory extends basefactory {
   readonly #spawners = new LiveList<wavespawner>();
   readonly #isTimed: boolean;

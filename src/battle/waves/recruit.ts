@@ -11,7 +11,7 @@ const db = clientdb.instance;
 export const skillsOf = (row: Row<'monster'>): Row<'skill'>[] =>
   SKILLS.flatMap((n) => db.getSkillByCfgID(row[`skill${n}`]) ?? []);
 
-/** What monsters of a kind share; `strength` is a row of `monsterlv`. Null: something of it is missing. */
+/** Data that monsters of a kind share; `strength` is a row of `monsterlv`. Null: a row or the body is missing. */
 export function recruit(battle: gathercontrol, id: number, strength: number, isBoss = false): EnemyData | null {
   const row = db.getData('monster')?.[id];
   const level = db.getData('monsterlv')?.[strength];

@@ -6,13 +6,13 @@ import { recruit } from '#battle/waves/recruit';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 
-/** Monsters at a time, whatever their wave. */
+/** The most monsters at a time, of all waves. */
 const MOST = 200;
-/** Milliseconds: what a wave has not made so long after its end stays away. */
+/** Milliseconds after its end in which a wave still makes what is missing. */
 const LATE = 5000;
-/** Shortly before its end a wave waits for no group any more. */
+/** Milliseconds before its end from which a wave doesn't wait for complete groups. */
 const LAST = 2000;
-/** Each comes up to so far from its spot, px. */
+/** px between a monster's place and its spot, at most. */
 const SCATTER = 200;
 
 /** One wave of the map. */
@@ -26,7 +26,7 @@ export class wavespawner extends gathercomponent {
   #isWarned = false;
   /** The boss is announced; it comes after that. */
   #isWarning = false;
-  /** Made, but not let go yet. */
+  /** Monsters that wait until their group is complete. */
   readonly #group: enemy[] = [];
 
   constructor(
@@ -67,7 +67,7 @@ export class wavespawner extends gathercomponent {
     this.#create(now);
   }
 
-  /** Everybody else falls, and the battle's time stands still until the boss has fallen too. */
+  /** Announces a boss: all others fall, and the battle's time stands still until the boss has fallen. */
   #warnOfBoss(): void {
     const { wave, battle } = this;
     this.#isWarning = true;
@@ -118,7 +118,7 @@ export class wavespawner extends gathercomponent {
     if (this.#count <= 0) teamsyncsystem.syncBossCreate();
   }
 
-  /** All of the group appear at once, around the part of the map that the hero sees; within it stand only the first. */
+  /** Lets the group appear around the hero. Only monsters of waves that begin at 0 may appear in view. */
   #release(): void {
     const { mapsystem } = this.battle;
     const { x, y } = mapsystem.getCreateCenter();

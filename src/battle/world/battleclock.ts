@@ -2,26 +2,26 @@ import { Scheduler } from '#engine/time/scheduler';
 
 /** Seconds of a step, whatever the screen's rate and the game speed. */
 export const STEP = 1 / 60;
-/** In one frame; a phone that is slower than this plays slower. */
+/** Steps in one frame, at most; on a slower phone the battle runs slower. */
 const MOST_STEPS = 6;
-/** Steps that a frame may come early, so that a trembling 60 Hz screen shows one step a frame. */
+/** Share of a step that a frame may come early, so that a 60 Hz screen with uneven frames shows one step a frame. */
 const EARLY = 0.1;
 
-/** Battle time: whole steps, timers of its own, and a pause that lasts as long as anybody holds it. */
+/** Battle time: whole steps, its own timers, and a pause that lasts until every holder has released it. */
 export class battleclock {
   readonly timers = new Scheduler(true);
   readonly #holders = new Set<unknown>();
   #left = 0;
   #isOver = false;
 
-  /** `isShared`: several players fight, and it waits for none of them. */
+  /** `isShared`: a battle of several players, which can't be paused. */
   constructor(readonly isShared = false) {}
 
   get paused(): boolean {
     return this.#isOver || (!this.isShared && this.#holders.size > 0);
   }
 
-  /** From now on it stands still. */
+  /** It stands still from now on. */
   end(): void {
     this.#isOver = true;
   }
@@ -33,7 +33,7 @@ export class battleclock {
     this.#holders.delete(holder);
   }
 
-  /** How much of the next step has already passed; less than nothing after an early one. */
+  /** Share of the next step that has already passed; below 0 after an early step. */
   get ahead(): number {
     return this.#left;
   }

@@ -17,14 +17,14 @@ export class battlerandom {
     for (const stream of [ITEM, PROB, ENEMY_POS]) this.#streams[stream] = seed;
   }
 
-  /** A stream without a state begins anywhere. */
+  /** A whole number from `min` to `max`; with seed 0 a stream begins anywhere. */
   getRandom(stream: GATHER_RANDOM_TYPE, min = 0, max = 1): number {
     const state = (9301 * (this.#streams[stream] || this.whole(1, 233280)) + 49297) % 233280;
     this.#streams[stream] = state;
     return Math.ceil(min + (state / 233280) * (max - min));
   }
 
-  /** A roll against a chance in ten-thousandths; every one takes a draw. */
+  /** A roll against a chance in ten-thousandths; every call takes a number from the stream. */
   isChanceHitRand(chance: number): boolean {
     return this.getRandom(GATHER_RANDOM_TYPE.PROB, 1, 10000) <= Math.min(Math.abs(Math.floor(chance)), 10000);
   }

@@ -2,7 +2,7 @@ import type { baseentity } from '#battle/entity/baseentity';
 import { commondefine, ENEMY_TYPE, ENTITY_TYPE } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 
-/** One strike on its way to the one who takes it. */
+/** One strike, before it hurts. */
 export interface DamageInfo {
   atker: baseentity;
   defer: baseentity;
@@ -16,17 +16,17 @@ export interface DamageInfo {
   atkerId: number;
 }
 
-/** A strike can lose nine tenths to the defender's reductions. */
+/** The defender's reductions take at most nine tenths of a strike. */
 const LEAST = -0.9;
 
-/** What heroes and monsters have against each other's kind, by the monster's rank. */
+/** Chooses a hero's bonus or reduction by the rank of the monster. */
 function against(rank: number, little: number, elite: number, boss: number): number {
   if (rank === ENEMY_TYPE.小怪) return little;
   if (rank === ENEMY_TYPE.精英) return elite;
   return rank === ENEMY_TYPE.BOSS || rank === ENEMY_TYPE.世界BOSS ? boss : 0;
 }
 
-/** A skill strikes: chance, damage, and what the buffs of both sides make of it. `dmgFactor` in ten-thousandths. */
+/** A skill strikes: whether it hits, its damage, and the buffs of both sides. `dmgFactor` in ten-thousandths. */
 export function cacudamage(atker: baseentity, defer: baseentity, skill: Row<'skill'>, dmgFactor = 10000): void {
   if (defer.isDead()) return;
   const { random, rules } = atker.battle;

@@ -5,14 +5,14 @@ import { cosOf, lengthOf, RADIANS, sinOf } from '#engine/angles';
 
 type Body = Pick<baseentity, 'centerX' | 'centerY' | 'radius'>;
 
-/** Who touches whom, looked for in every step; nobody pushes anybody here. */
+/** Finds in every step which bullets touch whom; `collidersystem` pushes monsters apart. */
 export class contacts extends gathercomponent {
-  /** Monsters from left to right; from one step to the next hardly anything changes in it. */
+  /** Monsters from left to right; few change places in a step, so that sorting is quick. */
   readonly sorted: baseentity[] = [];
   /** The largest body among them. */
   #widest = 0;
 
-  /** Bullets learn whom they begin to touch; who is no longer touched can be struck anew. */
+  /** Tells bullets whom they begin to touch. When a contact has ended, another one may begin. */
   onTimer(): void {
     this.#sort();
     const { bulletList } = this.battle.bulletsystem;
@@ -67,12 +67,12 @@ export class contacts extends gathercomponent {
   }
 }
 
-/** Forgets whom it no longer touches. */
+/** Removes contacts that have ended. */
 function leave(one: bullet): void {
   const { contactList } = one;
   let kept = 0;
   for (const entity of contactList) if (touches(one, entity)) contactList[kept++] = entity;
-  // Unlike a new length, this keeps the list's room for the next ones.
+  // Unlike setting `length`, this keeps the array's memory for the next ones.
   while (contactList.length > kept) contactList.pop();
 }
 

@@ -78,7 +78,7 @@ test('an extra bullet has a place, a way or a moment of its own', () => {
     const seen = new Set<bullet>();
     for (let i = 0; i < 60; i++) {
       battle.step();
-      // Shields part by themselves.
+      // Shields spread by themselves.
       const fresh = bulletList.filter((one) => !seen.has(one) && !(one instanceof bullet_hudun));
       for (const one of fresh) seen.add(one);
       const places = fresh.map(({ x, y, angle }) => [x, y, angle].map(Math.round).join());
@@ -94,7 +94,7 @@ test('every bullet has a look of its own, and whoever aims looks for a target', 
   const check = ({ kind, propList }: FirePrefab) => {
     for (const prop of propList) {
       const { node_bullet, isCheckTriggerDis, sectionFire } = prop;
-      // A charge is its owner's own body.
+      // A charge has no bullet: its owner runs.
       if (kind !== (fire_chongzhuang as unknown) && !looks.has(node_bullet.look))
         faults.add(`no look ${node_bullet.look}`);
       const isAimed = (prop as Partial<feixingprop>).createModel === FLY_CREATE_MODEL.朝锁定目标发射;

@@ -6,24 +6,24 @@ import type { baseentity } from '#battle/entity/baseentity';
 import type { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
 import type { Row } from '#data/tables/tables';
 
-/** What a battle shows and sounds. This one does neither: a battle runs without a screen until the picture sets its own. */
+/** Pictures and sounds of a battle. This class has none; `battlepicture` overrides it where there is a screen. */
 export class eftsystem {
-  /** It shows until it is no longer `valid`. */
+  /** Something is new in the battle; it is shown as long as it is `valid`. */
   come(_thing: baseentity | bullet | battleitem | firewarn): void {}
-  /** Bullets of this record will come. */
+  /** Bullets of this record will come: their pictures can be loaded. */
   prepare(_prop: baseprop): void {}
   /** A number rises from a fighter. */
   flyLabel(_entity: baseentity, _style: GATHER_LABEL_TYPE, _value: number): void {}
   createDeadEft(_entity: baseentity): void {}
-  /** A hit's own effect on the struck one. */
+  /** The effect of a skill's hit. */
   createHurtEft(_name: string, _entity: baseentity): void {}
   /** A fighter fires. */
   attack(_entity: baseentity): void {}
-  /** Something from the ground has reached a hero. */
+  /** A drop has reached a hero. */
   pickUp(_item: Row<'fightitem'>, _hero: baseentity): void {}
-  /** A row of `battleres` on a fighter; what loops stays as long as its cause is `valid`. */
+  /** Shows a row of `battleres` on a fighter; looping pictures stay as long as their cause is `valid`. */
   showEftRes(_entity: baseentity, _id: number, _cause?: { readonly valid: boolean }): void {}
-  /** What loops for this cause ends before it. */
+  /** Ends the looping pictures of a cause that is still `valid`. */
   clearEftRes(_entity: baseentity, _id: number, _cause: { readonly valid: boolean }): void {}
   /** A battle level is reached; its choice follows. */
   rise(): void {}

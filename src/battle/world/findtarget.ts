@@ -2,7 +2,7 @@ import type { baseentity } from '#battle/entity/baseentity';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import { lengthOf } from '#engine/angles';
 
-/** Who fights whom, and who is near. */
+/** Finds enemies, friends, and who is near. */
 export class findtarget extends gathercomponent {
   /** The enemies of a fighter's side. */
   getFoundList(entity: baseentity): readonly baseentity[] {
@@ -29,7 +29,7 @@ export class findtarget extends gathercomponent {
     return nearest;
   }
 
-  /** The enemies whose middle is in view and so near to a point. */
+  /** The enemies in view whose middle is within `radius` of a point. */
   getEnmityListByDis(entity: baseentity, x: number, y: number, radius: number): baseentity[] {
     const view = this.battle.mapsystem.getViewValidBound();
     return this.getFoundList(entity).filter(

@@ -1,6 +1,6 @@
 import type { gathercontrol } from '#battle/world/gathercontrol';
 
-/** A thing of the battle; `battle` leads to all the others. */
+/** Base of everything in a battle; `battle` leads to the rest. */
 export abstract class gathercomponent {
   /** False once it has left the battle. */
   valid = true;

@@ -39,20 +39,20 @@ export interface BattlePlan {
   /** Fire prefabs by name, monsters' bodies by code. */
   readonly fires: ReadonlyMap<string, FirePrefab>;
   readonly enemies: Readonly<Record<string, EnemyBody>>;
-  /** To the clients of the other heroes' players. */
+  /** The connection to the teammates' clients. */
   readonly team?: TeamLink;
-  /** Of the chance rolls, and the source of all other random numbers: the same ones repeat the battle. */
+  /** Seed of the chance rolls, and the source of all other random numbers: the same two repeat the battle. */
   readonly seed?: number;
   readonly random?: () => number;
 }
 
-/** What the battle asks of its player, each while it is paused. */
+/** What the battle asks its player; it is paused until `done`. */
 export interface Player {
   /** Another battle level: the player takes one of these. */
   pick(offers: readonly Offer[], done: () => void): void;
   /** A book has turned the skill wheel; what it granted is learnt already. */
   wheel(turn: WheelTurn, done: () => void): void;
-  /** The own hero has fallen: `done(true)` brings it back, `done(false)` ends the battle. */
+  /** The own hero has fallen: `done(true)` revives him, `done(false)` ends the battle. */
   revive(done: (isRevived: boolean) => void): void;
   over(result: G_BATTLE_RESULT_TAB): void;
 }
@@ -67,7 +67,7 @@ const nobody: Player = {
   over() {},
 };
 
-/** A battle: its systems and the step that they take one after another. It runs whole without a screen. */
+/** A battle: its systems, and the step in which they take their turns. It can run without a screen. */
 export class gathercontrol {
   readonly clock: battleclock;
   readonly rules: battlerules;
@@ -90,13 +90,13 @@ export class gathercontrol {
   readonly itemsystem = new itemsystem(this);
   readonly teamsyncsystem: teamsyncsystem;
   readonly mapsystem: mapsystem;
-  /** Who brings the foes; it is there once the battle has begun. */
+  /** Makes the foes; set once the battle has begun. */
   factory: basefactory | undefined;
   /** A boss lives: the battle's time stands still. */
   isPauseTime = false;
-  /** Returns from death so far. */
+  /** How often the own hero was revived. */
   revives = 0;
-  /** What the player is asked, and what comes after it. */
+  /** The question that the player is asked now, and those after it. */
   readonly #questions: ((done: () => void) => void)[] = [];
 
   constructor(readonly plan: BattlePlan) {
@@ -119,7 +119,7 @@ export class gathercontrol {
     return this.clock.isShared;
   }
 
-  /** Once its player and its picture are in place; it begins once. */
+  /** To be called once `player` and `eftsystem` are set; a second call does nothing. */
   start(): void {
     if (this.factory) return;
     for (const hero of this.plan.heroes) this.rolesystem.addRole(hero);
@@ -131,7 +131,7 @@ export class gathercontrol {
     if (own && own.attrPart.startLevel > 0) this.levelUp(own.attrPart.startLevel);
   }
 
-  /** So many seconds of game time. */
+  /** Takes the steps that are due after so many seconds of game time. */
   frame(seconds: number): void {
     for (let steps = this.clock.due(seconds); steps > 0 && !this.clock.paused; steps--) this.step();
   }
@@ -146,7 +146,7 @@ export class gathercontrol {
     this.mapsystem.onTimer(STEP);
     this.clock.timers.advance(STEP);
     this.contacts.onTimer();
-    // Last: nobody falls, and nothing ends, between what a hero picks up and what it asks the player.
+    // Last: between a pick-up and the question that it asks the player, nobody may fall and the battle may not end.
     if (!this.state.result) this.itemsystem.onTimer(STEP);
     this.enemysystem.sweep();
     this.bulletsystem.sweep();
@@ -207,7 +207,7 @@ export class gathercontrol {
     });
   }
 
-  /** Warns of a boss or a tide; `done` comes when the warning has run. A boss tolerates nobody beside it. */
+  /** Warns of a boss or a tide, and calls `done` after that. For a boss all other monsters fall. */
   showRedBox(isBoss: boolean, done?: () => void): void {
     if (isBoss) this.enemysystem.removeEnemyByBoss();
     this.eftsystem.showRedBox(isBoss, ALARM);

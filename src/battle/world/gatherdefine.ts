@@ -1,4 +1,4 @@
-/** The battles that are there without any feature; each mode keeps the number of its own in `battletype.ts`. */
+/** Battles that belong to no mode's folder; each mode has its own number in its `battletype.ts`. */
 export enum GATHER_BATTLE_TYPE {
   主线关卡 = 1,
   测试 = 100,

@@ -5,14 +5,14 @@ import type { Row } from '#data/tables/tables';
 
 /** What a battle takes from its map's configuration. */
 export interface MapCfg {
-  /** The second in which its boss comes; 0: nobody knows how far it is. */
+  /** The second in which its boss comes; 0: it has no fixed length. */
   time: number;
   /** How strong the monsters are, a row of `monsterlv`: up to 100 as in the stage of that number. */
   level: number;
-  /** Its ground, in `prefab/gather/map/`, and which of its stages; the first one if nothing is said. */
+  /** Its ground, in `prefab/gather/map/`, and which of its stages; the first one if left out. */
   mapFile: string;
   map?: number;
-  /** What the servers call it, its music, and the chapter whose land is seen. */
+  /** Its id on the servers, its music, and the chapter whose land is shown. */
   ID?: number;
   music?: string;
   chapter?: number;
@@ -24,7 +24,7 @@ const db = clientdb.instance;
 export class gatherstate {
   /** Seconds of battle time; it stands still while a boss lives. */
   battleTime = 0;
-  /** The level whose pick was offered last; it follows the level earned, pick by pick. */
+  /** The level whose choice was offered last; it follows `resultLevel`, the level earned, choice by choice. */
   battleLevel = 0;
   resultLevel = 0;
   exp = 0;
@@ -44,7 +44,7 @@ export class gatherstate {
 
   // --- experience
 
-  /** What the next level takes. */
+  /** Experience that the next level takes. */
   get needExp(): number {
     return db.getData('fightlv')?.[this.resultLevel + 1]?.exp ?? Number.POSITIVE_INFINITY;
   }
@@ -53,7 +53,7 @@ export class gatherstate {
     return this.exp / this.needExp;
   }
 
-  /** Whether it was enough for a level; at most one at a time, the rest stays. */
+  /** Returns whether it was enough for a level; at most one at a time, the rest stays. */
   addExp(value: number): boolean {
     this.exp += value;
     const need = this.needExp;
@@ -80,7 +80,7 @@ export class gatherstate {
     this.#damagePerFire = attack * setting('fight_anger_damagenum');
   }
 
-  /** Damage of the own hero; what goes beyond a point of fire is lost. */
+  /** Counts damage of the own hero, which fills the gauge; damage beyond a point of fire is lost. */
   addStatistica(skillID: number, damage: number): void {
     this.#damage += damage;
     if (this.#damage >= this.#damagePerFire) {
@@ -96,7 +96,7 @@ export class gatherstate {
     this.kills.set(roleID, (this.kills.get(roleID) ?? 0) + 1);
   }
 
-  /** The row by which new monsters are stronger; it moves on by one row a look. */
+  /** The row by which new monsters are stronger; each read moves it on by one row at most. */
   get fightTimeCfg(): Row<'fighttime'> | undefined {
     const table = db.getData('fighttime');
     const passed = Math.min(Math.floor((this.battleTime / this.mapCfg.time) * 100), 100);

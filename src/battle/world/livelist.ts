@@ -1,6 +1,6 @@
 /**
- * Things of the battle that come and go while the list is walked, always from its end: who joins waits for the next
- * walk, who leaves is only marked (`valid`) until `sweep`.
+ * A list that may change while a loop walks it from its end: new items are first seen in the next loop, and items that
+ * leave are only marked (`valid`) until `sweep`.
  */
 export class LiveList<T extends { readonly valid: boolean }> {
   readonly items: T[] = [];
@@ -9,7 +9,7 @@ export class LiveList<T extends { readonly valid: boolean }> {
     this.items.push(item);
   }
 
-  /** Between two steps: takes out who has left. */
+  /** To be called between two steps: removes items that have left. */
   sweep(): void {
     const { items } = this;
     let kept = 0;

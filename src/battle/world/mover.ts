@@ -1,8 +1,8 @@
 import { gathercomponent } from '#battle/world/gathercomponent';
 
 /**
- * A thing of the battle that has a place. All kinds keep it in the same small object: whoever moves them in one loop
- * would otherwise leave a boxed number behind at each step.
+ * A thing of the battle that has a place. All kinds keep it in an object of the same shape: otherwise a loop that moves
+ * several kinds would allocate a number at each step.
  */
 export abstract class mover extends gathercomponent {
   readonly place = { x: 0, y: 0 };

@@ -47,7 +47,7 @@ export function field(attributes: Record<number, number> = {}, plan: Partial<Bat
 
 export const heroOf = (battle: gathercontrol): role => battle.rolesystem.getMyRole()!;
 
-/** A foe that stands where its middle is, with 1000 life and a body of 20 px; `row` is what its table would say. */
+/** A foe with its middle at this place, 1000 life and a radius of 20 px; `row`: values of its row in `monster`. */
 export function foeAt(
   battle: gathercontrol,
   x: number,

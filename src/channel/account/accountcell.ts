@@ -3,7 +3,7 @@ import type { Button } from '#engine/touch/button';
 import { configEnum } from '#startup/urlconfig';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** A saved account to choose or to forget; without a name it leads to another one. */
+/** A saved account to choose or to delete; the row without a name leads to another account. */
 export class accountcell extends basecomponent {
   btn_name!: Button;
   text_name!: Label;

@@ -4,7 +4,7 @@ import { sdkmanager } from '#channel/sdkmanager';
 import type { Button } from '#engine/touch/button';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Where the channel asks for the account: lets it ask again. */
+/** For channels with a login of their own: the button starts it again. */
 export class channellogin extends basecomponent {
   btn_login!: Button;
 

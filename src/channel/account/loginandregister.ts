@@ -55,7 +55,7 @@ export class loginandregister extends basecomponent {
     if (!open) return;
     const login = logindata.instance;
     const rows = [...login.nowidarr, ''];
-    // Covers the buttons beneath it whole.
+    // High enough to cover the buttons below it completely.
     this.node_choose.height = Math.max(rows.length, 3) * ACCOUNT_HEIGHT + 12;
     this.lv_accounts.show(rows, accountcell, (cell, name) => {
       const pick = () => {

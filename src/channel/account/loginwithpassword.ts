@@ -9,7 +9,7 @@ import { logindata } from '#net/account/logindata';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** Name and password of an account; a name that nobody has yet becomes a new one. */
+/** Login with name and password; an unknown name creates a new account. */
 export class loginwithpassword extends basecomponent {
   edit_name!: EditBox;
   edit_password!: EditBox;

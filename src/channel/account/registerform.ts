@@ -8,11 +8,11 @@ interface Field {
   /** Longest text. */
   limit?: number;
   entry?: Entry;
-  /** Interface texts of what can be ticked. */
+  /** Interface texts of the checkboxes. */
   options?: readonly number[];
 }
 
-/** What the login server wants to know of a new account; all of it is needed. */
+/** The fields of the registration; all are required. */
 export const FIELDS: readonly Field[] = [
   { key: 'aname', title: 100046, limit: 10 },
   { key: 'passwd', title: 100047, limit: 10, entry: 'password' },
@@ -26,7 +26,7 @@ export const FIELDS: readonly Field[] = [
   { key: 'platform', title: 100057, options: [100058, 100059, 100060, 100061] },
 ];
 
-/** What is wrong with a filled form, or the empty text. */
+/** Returns the first error in a form, or ''. */
 export function formError(form: Readonly<Record<string, string>>): string {
   if (/[^!-~]/.test(form.aname)) return text(203023);
   for (const { key, title, limit, options } of FIELDS) {

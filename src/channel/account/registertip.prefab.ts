@@ -7,7 +7,7 @@ import { popup } from '#ui/popups/popup';
 
 const LEAD = '欢迎使用本产品，注册账号需要填写以下信息，信息提交后请耐心等待后台审核';
 
-/** Text and box of something to tick. */
+/** A checkbox with its text. */
 const option = (text: number, at: readonly [number, number]) =>
   toggle(
     `check_${text}`,

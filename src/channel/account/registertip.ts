@@ -16,7 +16,7 @@ declare module '#ui/popups/opentip' {
 
 type Receiver = (form: Record<string, string>) => void;
 
-/** The registration form; its opener gets what was filled in. */
+/** The registration form; passes the values to its caller. */
 export class registertip extends basetip {
   btn_ok!: Button;
   text_err!: Label;

@@ -3,7 +3,7 @@ import { label, type Place, sprite } from '#engine/prefab';
 import { Control } from '#engine/touch/control';
 import { colour } from '#ui/blocks';
 
-/** Paper with a title, for what lies on the login screen itself. */
+/** A paper panel with a title, for the login screen. */
 export function paper(name: string, title: string, options: Place, ...children: Node[]): Node {
   const [width, height] = options.size!;
   return sprite(

@@ -4,7 +4,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const [REFUSE, AGREE] = [1, 2];
 
-/** Says whether the agreements are accepted, where the channel wants that; if not, the player is asked. */
+/** Whether the agreements are accepted, or the channel doesn't need that. If not, a popup asks the player. */
 export function agreed(): boolean {
   const sdk = sdkmanager.instance;
   if (!sdk.getNeedXy() || storage.get('xyIsGou') === 'true') return true;

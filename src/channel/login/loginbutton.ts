@@ -11,7 +11,7 @@ export function returnPresses(field: EditBox, button: Button): void {
   });
 }
 
-/** One login at a time: until it succeeds, is refused or cancelled, or the player is asked about the network. */
+/** Locks the button until the login has succeeded, failed or was cancelled, at most for `PATIENCE` seconds. */
 export function lockLogin(button: Button): void {
   lockFor(button, PATIENCE, 'show_startentergame', 'login_cancelled', NET_EVT.ERROR_CODE);
 }

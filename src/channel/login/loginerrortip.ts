@@ -13,7 +13,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Text of a refusal, and the hours from now that it names when the server gave no time. */
+/** Text by error code. It names a time, which is so many hours from now if the server sends none. */
 const REFUSALS: Readonly<Record<string, { text: number; hours: number }>> = {
   common_game_maintain: { text: 100074, hours: 4 },
   common_game_starting: { text: 100075, hours: 4 },
@@ -22,7 +22,7 @@ const REFUSALS: Readonly<Record<string, { text: number; hours: number }>> = {
 };
 const UNREACHABLE = 100073;
 
-/** Why the login server lets nobody in; only its button closes it. */
+/** Tells why the login server lets nobody in; only its button closes it. */
 export class loginerrortip extends basetip {
   text_msg!: Label;
   btn_confirm!: Button;

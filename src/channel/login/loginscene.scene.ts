@@ -9,7 +9,7 @@ export default () =>
   node(
     'loginscene',
     { at: [360, 640], with: part(loginscene) },
-    // The first scene's background goes over into this one's.
+    // The first scene's background; this scene's own fades in above it.
     sprite('img_splash', 'ui/scene/splash', { with: part(Backdrop) }),
     sprite('img_bg', '', { opacity: 0, with: part(Backdrop) }),
     sprite(

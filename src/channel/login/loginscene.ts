@@ -26,13 +26,13 @@ import { baseview } from '#ui/views/baseview';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 import { letters, pictures, tables } from './firstsight.json';
 
-/** What the next steps show, fetched while the player logs in. */
+/** Prefabs of the next steps, loaded while the player logs in. */
 const SOON = ['load/loadview', 'login/noticetips', 'login/xyconfirmtip'];
 
-/** Seconds between two tables that the main scene needs. */
+/** Seconds between the preparation of two tables. */
 const PAUSE = 0.06;
 
-/** From start-up, and after every logout, to the loading view: hot update, texts, channel, login. */
+/** The scene after start-up and after every logout: hot update, texts, channel and login, until the loading view. */
 export class loginscene extends basescene {
   node_view!: Node;
   img_bg!: Sprite;
@@ -42,7 +42,7 @@ export class loginscene extends basescene {
 
   override onLoad(): void {
     super.onLoad();
-    // A battle that still loads would open here.
+    // Else a battle that is still loading would open here.
     endRole();
     this.addEvt(UI_EVT.CHANGE_VIEW, this.#changeView);
     this.addEvt(UI_EVT.GET_REMOTE_CONFIG, this.#showChannel);
@@ -104,13 +104,13 @@ export class loginscene extends basescene {
     clientdb.instance.preloadConfig();
   }
 
-  /** The login stands: what it leaves of the processor draws the next steps. */
+  /** Called when the login is open: prepares the next steps while there is little else to do. */
   #prepare(): void {
     engine.prepare?.({ pictures, letters });
     void loadsSettled().then(() => this.#reckon(tables));
   }
 
-  /** One table at a time, as long as the player lingers: nobody should feel it. */
+  /** Prepares one table at a time as long as the login is open, so that it stays smooth. */
   #reckon([name, ...rest]: readonly string[]): void {
     const isOpen = this.valid && scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.LOGIN;
     if (!name || !isOpen) return;
@@ -121,12 +121,12 @@ export class loginscene extends basescene {
   #changeView({ sysData, rootNode, params }: ViewRecord): void {
     this.node_view.add(rootNode);
     rootNode.getComponent(baseview)?.receive(params);
-    // What the login server had to say meanwhile stays above it.
+    // Messages of the login server stay open above the login; other views close them.
     if (sysData.sysID === SYS_VIEW_ENUM.LOGIN) this.#prepare();
     else eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   }
 
-  /** The channel's login comes before our screen: whoever has failed there needs it to try again. */
+  /** With a login of the channel our login screen isn't open yet: after a failure the player needs it to try again. */
   #offerLogin(): void {
     const isLed = sdkmanager.instance.getLoginType() === LoginType.SDK;
     if (isLed && !logindata.instance.myData) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);

@@ -16,7 +16,7 @@ import { agreed } from './consent';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** What the login shows now: the chosen server, a form for another account, or the saved ones. */
+    /** Shows in the login: the chosen server, the form for another account, the saved accounts. */
     show_startentergame: [];
     show_rigsterLayer: [];
     show_loginandregister: [];
@@ -68,7 +68,7 @@ export class loginview extends baseview {
     tips.showNoticeTips();
   }
 
-  /** Who plays for the first time on this device has none to choose from. */
+  /** Without a saved account, the player types name and password. */
   #showAccounts(): void {
     const sdk = sdkmanager.instance;
     const known = logindata.instance.nowid || sdk.getIsBusiness();

@@ -17,7 +17,7 @@ export class noticetips extends basetip {
   lv_notice!: ScrollView;
   text_notice!: RichText;
 
-  /** Some channels open it before the login server has told them. */
+  /** Some channels open it before the notices have arrived. */
   override onLoad(): void {
     super.onLoad();
     this.addEvt('notices_come', () => this.#show(0));

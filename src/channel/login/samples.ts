@@ -9,7 +9,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { layOut, type Samples } from '#ui/sampling';
 
 const tips = tipsmanager.instance;
-/** The game beneath stays logged in. */
+/** Lays the view above the running game, which stays logged in. */
 const show = (view: Prefab) => () => layOut(sprite('', 'ui/scene/login', { with: part(Backdrop) }), instantiate(view));
 
 export default {
@@ -26,7 +26,7 @@ export default {
     const names = ['青云初晓', '沧海听潮', '落霞孤鹜', '寒江独钓', '紫竹观月', '昆仑积雪', '太虚剑意', '桃源问津'];
     const { instance } = logindata;
     const { myData, onComplete } = instance;
-    // The game that runs beneath goes on: its account and address stay, and nobody logs in.
+    // Else these data would log the running game in again.
     instance.onComplete = () => {};
     instance.myData = { ...myData!, loginTrack: [3, 1], role_list: { 3: { level: 48 } } };
     const server = { ...instance.getGameServerList()[0], state: 1, isNewState: 0 };

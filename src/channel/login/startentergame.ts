@@ -23,7 +23,7 @@ export class startentergame extends basecomponent {
   btn_return!: Button;
   #tab = 1;
   #server = 0;
-  /** Whose server it is. */
+  /** The account for which `#server` was proposed. */
   #account = '';
 
   override onLoad(): void {
@@ -33,7 +33,7 @@ export class startentergame extends basecomponent {
     });
     const choose = (tab?: number, server?: number) => this.updateSerinfo(tab, server);
     this.onPress(this.btn_qufu, () => {
-      // Whoever looks for another server is no longer on his way to this one.
+      // Stops connecting to the present server.
       this.updateSerinfo();
       tipsmanager.instance.showServerList(this.#tab, this.#server, choose);
     });
@@ -41,9 +41,9 @@ export class startentergame extends basecomponent {
       socketmanager.instance.close();
       eventmanager.getInstance().emit('show_loginandregister');
     });
-    // The loading view did not arrive: the player can start again.
+    // The loading view could not be loaded: the player can start again.
     this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, () => this.updateSerinfo());
-    // Where the channel leads the login, another account may come while this is open.
+    // With a login of the channel, the account can change while this is open.
     this.addEvt('show_startentergame', () => {
       if (logindata.instance.aUUID !== this.#account) this.#propose();
     });
@@ -55,7 +55,7 @@ export class startentergame extends basecomponent {
     this.#propose();
   }
 
-  /** Each account has a server of its own that it played on last. */
+  /** Selects the server that the account played on last, else a recommended one. */
   #propose(): void {
     this.#account = logindata.instance.aUUID;
     const { tab, id } = proposedServer();
@@ -67,7 +67,7 @@ export class startentergame extends basecomponent {
   }
 
   updateSerinfo(tab = this.#tab, id = this.#server): void {
-    // A link that is still opening leads to the server chosen before.
+    // Cancels a connection that is still opening to the previous server.
     socketmanager.instance.close();
     this.#tab = tab;
     this.#server = id;

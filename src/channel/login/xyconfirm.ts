@@ -13,7 +13,7 @@ declare module '#ui/popups/opentip' {
 interface Params {
   /** Gets 1 for a refusal, 2 for consent. */
   callback: (answer: number) => void;
-  /** Without them there is only something to read. */
+  /** Whether there are buttons to answer; without them it is only for reading. */
   showBtn?: boolean;
 }
 

@@ -33,7 +33,7 @@ export class serverlist extends basetip {
   override receive({ selTitleIdx = 0, selSvrID, func }: Params): void {
     this.#tabs = serverTabs();
     this.#choose = func;
-    // Closed by its button it stays on this tab for the next time.
+    // When closed by its button, it opens on the same tab the next time.
     const frame = this.node.find('tip_frame')!.getComponent(tipframe)!;
     frame.setCloseFunction(() => this.#end(selSvrID));
     this.#show(selTitleIdx);

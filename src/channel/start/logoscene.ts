@@ -9,7 +9,7 @@ import type { Button } from '#engine/touch/button';
 import { lanmanager } from '#startup/lanmanager';
 import { AssetType, BundleType, resmanager } from '#startup/resmanager';
 
-/** The first scene: language, bundles, then the login scene in its place. */
+/** The first scene: loads language and bundles, then opens the login scene. */
 export class logoscene extends Component {
   text_load!: Label;
   node_fail!: Node;
@@ -17,7 +17,7 @@ export class logoscene extends Component {
   btn_retry!: Button;
 
   override onLoad(): void {
-    // A file whose own imports failed never loads on this page: only a new start helps.
+    // A script whose imports failed can't be loaded again on this page: only a restart helps.
     this.btn_retry.onClick(() => device.restart());
   }
 
@@ -26,11 +26,11 @@ export class logoscene extends Component {
     lanmanager.instance.init();
     const { loadText, bundleType } = lanmanager.instance.curLanCfg;
     this.text_load.text = loadText;
-    // The later one wins for a path that several have.
+    // If several have the same path, the later one wins.
     this.#load([BundleType.script, BundleType.login, BundleType.res, bundleType]);
   }
 
-  /** A bundle that fails shows later in what is missing; only the login scene can't be done without. */
+  /** Goes on when a bundle fails: its assets are missing then. Only without the login scene the game can't start. */
   #load([name, ...rest]: string[]): void {
     if (!name) {
       this.#enterLogin();

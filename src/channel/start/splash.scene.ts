@@ -3,7 +3,7 @@ import { Backdrop } from '#engine/picture/backdrop';
 import { node, part, sprite } from '#engine/prefab';
 import { goldButton, heading, nightText } from '#ui/blocks';
 
-/** What stands on the screen until the client has loaded. */
+/** The screen until the client has loaded. */
 export default () =>
   node(
     'splash',

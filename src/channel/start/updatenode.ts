@@ -17,7 +17,7 @@ import { configEnum } from '#startup/urlconfig';
 const MANIFEST = 'project.manifest';
 const FOLDER = 'tornwake-remote-asset';
 
-/** Why there is nothing to update; the game goes on. */
+/** Messages when there is no update or it can't be checked; the game goes on. */
 const ENDS: Partial<Record<UpdateCode, string>> = {
   noManifest: 'No local manifest file found, hot update skipped.',
   downloadFailed: 'Fail to download manifest file, hot update skipped.',
@@ -64,7 +64,7 @@ export class updatenode extends Component {
     this.node.destroy();
   }
 
-  /** Says whether a check is under way. */
+  /** Returns whether a check has started. */
   checkUpdate(): boolean {
     this.text_tip.text = '正在检查更新.....';
     this.node_update.active = false;
@@ -111,7 +111,7 @@ export class updatenode extends Component {
     else if (code === 'decompressError') this.text_tip.text = message;
   }
 
-  /** Once: the files that failed. */
+  /** Downloads the failed files again, once. */
   retry(): void {
     if (!this.#manager || this.#waiting || this.#retried) return;
     this.#retried = true;
@@ -134,7 +134,7 @@ export class updatenode extends Component {
     else this.retry();
   }
 
-  /** The next start looks for its files in the new folders first. */
+  /** After the restart, files are searched in the new folders first. */
   #apply(message: string): void {
     this.#rest();
     this.text_tip.text = `Update finished. ${message}`;

@@ -1,13 +1,13 @@
 import { type Words, words } from '#data/tools/words';
 
-/** Events whose text is their own name. */
+/** Events whose value is their own name. */
 function named<const Text extends string>(text: Text): { readonly [Name in Words<Text>]: Name } {
   return Object.fromEntries(words(text).map((name) => [name, name])) as { [Name in Words<Text>]: Name };
 }
 
 /**
- * Results and pushes of the server modules, a paragraph a feature; as a rule with the message's data. A new message needs no
- * name here: it is an event under its own, like 'Equip.onEnhance'.
+ * Answers and pushes of the servers, one paragraph per feature. Most events carry the message's data. A new message
+ * needs no entry here: it is an event under its own name, like 'Equip.onEnhance'.
  */
 export const NET_EVT = named(`
   PLAYER_WAIT_CLIENT_ID PLAYER_GET_INIT_DATA PLAYER_CREATE_ROLE PLAYER_QUERY_ROLE_DETAILINFO PLAYER_MODIFY_ROLE_FACE

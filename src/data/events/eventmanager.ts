@@ -2,14 +2,15 @@ import type * as groups from '#data/events/eventdef';
 import { report } from '#engine/report';
 
 /**
- * What an event carries; its owner declares it by merging: `interface EventArguments { [UI_EVT.ON_TIMER]: [{ dt: number }] }`.
- * Names that are put together have a pattern: ``[round: `activity.${number}`]: []``.
+ * The arguments of each event. The feature that owns an event declares them by merging:
+ * `interface EventArguments { [UI_EVT.ON_TIMER]: [{ dt: number }] }`. For names that are built at run time it declares
+ * a pattern: ``[round: `activity.${number}`]: []``.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the owners of events
 export interface EventArguments {}
 
 type TextsIn<Group> = Group extends unknown ? Extract<Group[keyof Group], string> : never;
-/** Those of `eventdef` need no declaration if they carry nothing. */
+/** Events in `eventdef` that have no arguments need no declaration. */
 export type EventName = keyof EventArguments | TextsIn<(typeof groups)[keyof typeof groups]>;
 export type Arguments<Name> = Name extends keyof EventArguments ? EventArguments[Name] & unknown[] : [];
 
@@ -20,7 +21,7 @@ interface Listener {
   gone: boolean;
 }
 
-/** The one channel by which parts of the client tell each other that something happened; names are in `eventdef`. */
+/** The client's event bus; the names of events are in `eventdef`. */
 export class eventmanager {
   static #instance = new eventmanager();
   #lists = new Map<string, Listener[]>();
@@ -31,7 +32,7 @@ export class eventmanager {
     return eventmanager.#instance;
   }
 
-  /** Gives the id by which `off` ends the subscription. */
+  /** Returns the id that `off` takes. */
   on<Name extends EventName>(name: Name, callback: (...args: Arguments<Name>) => void, target: unknown): number {
     const id = this.#next++;
     const listener = { id, target, callback: callback as Listener['callback'], gone: false };
@@ -46,7 +47,7 @@ export class eventmanager {
     const name = this.#names.get(id);
     if (name === undefined) return;
     this.#names.delete(id);
-    // A new list: an event in progress walks the one it began with.
+    // Makes a new list, because an `emit` in progress still goes through the old one.
     const kept = this.#lists.get(name)!.filter((listener) => {
       if (listener.id === id) listener.gone = true;
       return listener.id !== id;
@@ -55,7 +56,7 @@ export class eventmanager {
     else this.#lists.delete(name);
   }
 
-  /** Calls the listeners inside this call, the newest first; those that join meanwhile wait for the next event. */
+  /** Calls the listeners before it returns, the newest first. Those added meanwhile get only the next event. */
   emit<Name extends EventName>(name: Name, ...args: Arguments<Name>): void {
     const list = this.#lists.get(name);
     if (!list) return;

@@ -3,8 +3,8 @@ import { onRoleEnd } from '#data/records/roleend';
 const known = new Set<unknown>();
 
 /**
- * Base of the managers: keeps the fields of server records as its own, under the server's names.
- * A constructor only sets fields, because `reset` makes a fresh manager to take them from.
+ * Base of the managers: stores the fields of server records as its own, under the server's names. Constructors must
+ * only set fields, because `reset` creates a new manager and copies its fields.
  */
 export class basemanager {
   constructor() {
@@ -13,7 +13,7 @@ export class basemanager {
     onRoleEnd(() => this.reset());
   }
 
-  /** Takes over every field of a record; operations and accessors can't be replaced. */
+  /** Copies every field of a record; methods and accessors can't be overwritten. */
   setData(record: object): void {
     for (const [name, value] of Object.entries(record)) this.setValue(name, value);
   }
@@ -39,7 +39,7 @@ export class basemanager {
     Object.assign(this, { [name]: value });
   }
 
-  /** Another role starts clean. Managers with `#fields` of a role, or with something to keep, have their own. */
+  /** Runs at logout. Managers override it if they have `#private` fields of the role, or data that must stay. */
   reset(): void {
     const fresh = new (this.constructor as new () => this)();
     for (const name of Object.keys(this)) delete this[name as keyof this];

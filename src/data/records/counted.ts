@@ -1,8 +1,8 @@
-/** Versions of the state that a value was counted from. */
+/** The state that a value was computed from, with its version at that time. */
 type Seen = Map<changing, number>;
 let seen: Seen | undefined;
 
-/** State that values are counted from: the stores `read` it where they answer and tell it when it `changed`. */
+/** State that `counted` values depend on. Its store calls `read` when it is read, and `changed` when it changes. */
 export class changing {
   #version = 0;
 
@@ -20,8 +20,8 @@ export class changing {
 }
 
 /**
- * A value that is counted when somebody asks, and anew only after something that it was counted from has changed:
- * `const attributes = counted(() => sumOf(pieces.all))`.
+ * A cached value. It is computed when it is first read, and again only after state that it was computed from has
+ * changed: `const attributes = counted(() => sumOf(pieces.all))`.
  */
 export function counted<T>(count: () => T): () => T {
   let known: { value: T; from: Seen } | undefined;

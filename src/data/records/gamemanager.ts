@@ -6,7 +6,7 @@ import { device } from '#engine/platform/device';
 export class gamemanager extends basemanager {
   static readonly instance = new gamemanager();
 
-  /** Speed of everything that the stage drives. */
+  /** Speed of the game: 1 is normal, 2 is twice as fast. */
   get timeScale(): number {
     return engine.speed;
   }

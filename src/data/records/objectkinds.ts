@@ -1,19 +1,19 @@
-/** What every object of the game can tell, whatever its kind. */
+/** What the records of all kinds of objects have in common. */
 export interface ObjectRecord {
   // biome-ignore lint/suspicious/noExplicitAny: the row of its own table
   getBase(): any;
-  /** The object's id, or the server's own number of a thing that the player has. */
+  /** The object's id or, for a single thing that the player owns, its id on the server. */
   getID?(): number;
   getCount(): number;
   setCount(count: number): void;
 }
 
 export interface ObjectKind {
-  /** The table row of an id, where the common rule doesn't find it. */
+  /** The table row of an id, for kinds whose rows the usual look-up doesn't find. */
   row?(id: number): object | null;
-  /** The player's own record of an id, else a new one with count 0. */
+  /** The player's record of an id; a new one with count 0 if he has none. */
   record?(id: number): ObjectRecord | null;
 }
 
-/** Kind (see `commondefine.T_...`) -> its owner's answers, given in the owner's `register.ts`. */
+/** Kind (see `commondefine.T_...`) -> functions of the feature that owns it, set in its `register.ts`. */
 export const objectKinds = new Map<number, ObjectKind>();

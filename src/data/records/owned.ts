@@ -2,15 +2,15 @@ import { changing } from '#data/records/counted';
 import { onRoleEnd } from '#data/records/roleend';
 
 /**
- * What the player owns of one kind, by server id and in the order of its coming. The first push of a server module
- * (`set`) replaces everything, later ones change and remove; another role starts clean. A first push that comes again, as
- * after a repaired link, fills the things that are known: whoever shows one goes on showing the right one.
+ * The player's things of one kind by server id, in the order in which they came. The first push of a server module
+ * (`set`) replaces everything, later ones change single things; logout removes all. After a reconnect the first push
+ * comes again: `take` then gets the existing things to update, so that screens can go on showing them.
  */
 export class owned<Thing, Entry = Thing> {
   readonly #things = new Map<number, Thing>();
   readonly #state = new changing();
 
-  /** `take` makes a thing of a server entry, or gives it to the `known` one; nothing: there is no such thing. */
+  /** `take` makes a thing from a server entry, or updates the `known` one. It returns nothing to ignore the entry. */
   constructor(readonly take: (entry: Entry, id: number, known?: Thing) => Thing | undefined) {
     onRoleEnd(() => this.set({}));
   }
@@ -27,7 +27,7 @@ export class owned<Thing, Entry = Thing> {
 
   #fill(entries: Record<string, Entry>, known: ReadonlyMap<number, Thing>): void {
     for (const [key, entry] of Object.entries(entries)) {
-      // One that is missing takes none of the others along.
+      // An empty entry is skipped; the others still count.
       if (entry === null) continue;
       const id = Number(key);
       const thing = this.take(entry, id, known.get(id));

@@ -3,7 +3,7 @@ import { onRoleEnd } from '#data/records/roleend';
 
 /**
  * The one record that a server module keeps of the player: `new ownedrecord(() => ({ level: 1 }))`. The first push
- * (`set`) replaces it, later ones change fields; what a push leaves out stands at its start.
+ * (`set`) replaces it; fields that it leaves out get their start values. Later pushes change single fields.
  */
 export class ownedrecord<Fields extends object> {
   #fields: Fields;

@@ -1,11 +1,11 @@
 const emptied: (() => void)[] = [];
 
-/** Managers stay for the whole run; what belongs to a role is emptied here when it leaves. */
+/** Calls `empty` at logout: managers live as long as the app, but must forget the data of the role. */
 export function onRoleEnd(empty: () => void): void {
   emptied.push(empty);
 }
 
-/** At logout. */
+/** Called at logout. */
 export function endRole(): void {
   for (const empty of emptied) empty();
 }

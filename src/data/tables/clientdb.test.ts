@@ -118,7 +118,7 @@ bundles.define(
 );
 
 const steps: string[] = [];
-/** Whether what two files make together was there when its step was first reported. */
+/** Whether a table that is made from two files was complete when its loading was reported. */
 let wasWhole: boolean | undefined;
 
 beforeAll(async () => {
@@ -281,7 +281,7 @@ test('event rewards are shown while they run, and once', () => {
   endRole();
   expect(icons()).toEqual(usual);
 
-  // A table that the server sends meanwhile gets them too, and outlives them.
+  // A table that the server sends meanwhile shows the extra rewards, too, and stays when they end.
   db.setExtReward([{ ...reward, endTime: '20270105130000' }]);
   const sent = { ...db.getMapDataConfig()![102], circleRewardShowIcon: [7], circleRewardShowCount: [1] };
   db.setServerCfg({ mapdata: { ...db.getMapDataConfig(), 102: sent } });

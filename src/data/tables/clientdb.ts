@@ -18,11 +18,11 @@ interface Registration {
   key: string | undefined;
   /** Tables made from it. */
   derived: Derivations;
-  /** Its cells never stand for texts. */
+  /** Numbers in its cells are never text ids. */
   plain: boolean;
 }
 
-/** Tables whose numbers never stand for texts. */
+/** Tables whose numbers are never text ids. */
 const numeric = new Set(['rollName', 'effect']);
 
 type Rows = () => Table<object> | null;
@@ -30,10 +30,10 @@ type Rows = () => Table<object> | null;
 /** Foes of the formation battles; the stages have a table of their own. */
 type Monsters = Table<Record<string, number>>;
 
-/** The configuration tables: loading them here, asking them in the classes below. */
+/** The configuration tables. This class loads them; its base classes look things up in them. */
 export class clientdb extends lookups {
   static readonly instance = new clientdb();
-  /** Told first when the app goes to the background or comes back. */
+  /** Called when the app goes to the background or comes back, before the events are sent. */
   readonly links: ((foreground: boolean) => void)[] = [];
   #registrations: Registration[] = [];
   readonly #monsters = new Map<string, Monsters | null>();
@@ -71,7 +71,7 @@ export class clientdb extends lookups {
     }
   }
 
-  /** Reckons a table before it is loaded and read, by its name or that of one made from it. */
+  /** Computes a table's content before it is needed. `name`: the table, or one that is made from it. */
   prepare(name: string): void {
     const file = this.#registrations.find((one) => one.name === name || name in one.derived)?.path.toLowerCase();
     if (!file) return;
@@ -82,7 +82,7 @@ export class clientdb extends lookups {
     });
   }
 
-  /** `onEach` is told every table, missing ones too, by its position in the list. */
+  /** Calls `onEach` for every table, missing ones too, with its position in the list. */
   loadConfig(_owner: unknown, onEach?: (position: string, error: Error | null) => void): void {
     this.#registrations.forEach((registration, position) => {
       const { name, path, key, plain } = registration;
@@ -110,7 +110,7 @@ export class clientdb extends lookups {
     this.#extra.renew(name);
   }
 
-  /** The file's rows, made of it when they are first asked for, or null. */
+  /** Calls `done` with a function that converts the file at its first call, and returns null if there is no file. */
   #read(path: string, key: string | undefined, plain: boolean, done: (rows: Rows, error: Error | null) => void): void {
     const file = path.toLowerCase();
     resmanager.instance.loadResource(AssetType.JsonAsset, file, (error, asset) => {
@@ -150,7 +150,7 @@ export class clientdb extends lookups {
 
   // --- monsters of the formation battles: a table for each million of ids
 
-  /** `done` comes when these tables are there, at once when they have been asked for before. */
+  /** Calls `done` when these tables are loaded; at once if they already are. */
   addMonsterConfig(numbers: readonly number[], done?: () => void): void {
     const missing = [...new Set(numbers.map(monsterTable))].filter((name) => !this.#monsters.get(name));
     let left = missing.length;
@@ -171,7 +171,7 @@ export class clientdb extends lookups {
 
   readonly #serverTables = new Set<string>();
 
-  /** Tables by name, stored as they come. */
+  /** Stores the server's tables, by name, without converting them. */
   setServerCfg(tables: object): void {
     for (const [name, table] of Object.entries(tables)) {
       this.tables.set(name, () => table);
@@ -180,7 +180,7 @@ export class clientdb extends lookups {
     }
   }
 
-  /** Rewards of events, shown with the usual ones of stages and expeditions while they run. */
+  /** Extra rewards of events. While an event runs, stages and expeditions show them beside their usual rewards. */
   setExtReward(list: ExtraReward[]): void {
     this.#extra.set(list);
   }

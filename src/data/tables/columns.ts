@@ -3,13 +3,13 @@ import type { Table } from '#data/tables/tables';
 type Cell = unknown;
 type Cells = Record<string, Cell>;
 
-/** Gives the text that a number in a text cell stands for, or nothing. */
+/** Returns the text with this id, if there is one. */
 export type TextOf = (id: number) => string | undefined;
 
 /**
- * Rows by their key from a columnar file: types, names (blanks around them don't count), then a list of cells for each row. The key column is the one
- * given, else a first column named `id`; without one, rows are keyed by position. A file may hold what makes its content;
- * any other stays as it is.
+ * Converts a table file: types, column names (blanks around them are ignored), then a list of cells for each row. Rows
+ * are stored by the column `key`, else by a first column named `id`, else by position. The file may also be a function
+ * that returns this content. Content that is no list stays as it is.
  */
 export function readColumns(file: unknown, key = '', textOf?: TextOf): Table<Cells> {
   const content = typeof file === 'function' ? file() : file;
@@ -34,7 +34,7 @@ export function readColumns(file: unknown, key = '', textOf?: TextOf): Table<Cel
 
 function withTexts(cell: Cell, textOf: TextOf): Cell {
   if (Array.isArray(cell)) return cell.map((one) => withTexts(one, textOf));
-  // Most cells begin with a letter: no number.
+  // Saves time: most cells begin with a letter, so they are no text id.
   if (typeof cell === 'string' && cell.charCodeAt(0) > 57) return cell;
   const id = Number(cell);
   return (id && textOf(id)) || cell;

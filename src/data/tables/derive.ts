@@ -1,18 +1,18 @@
 import { type BuffBase, type BuffLevel, groups, type Row, type Table, type Tables } from '#data/tables/tables';
 
-/** Tables by the name that each gets, with how it is made from another one. */
+/** Name of a new table -> function that makes it from another table. */
 export type Derivations = {
   // biome-ignore lint/suspicious/noExplicitAny: each derivation knows its own tables
   [Name in keyof Tables]?: (table: Table<any>, other: Table<any>) => Tables[Name];
 };
 
-/** Files that a derivation needs besides its own table. */
+/** Table -> second file that is needed to make tables from it. */
 export const partners: Record<string, string> = { fashionsuit: 'fashion', buffTemp: 'effect' };
 
-/** Tables that stay after others were made from them. */
+/** Tables that stay available although others are made from them. */
 export const lasting = new Set(['mapdata', 'gongfa', 'fashionsuit', 'skill']);
 
-/** What is made from a table, by the table's name. */
+/** Name of a table -> tables that are made from it. */
 export const derivations: Record<string, Derivations> = {
   mapdata: { maprewarddata: rewarding },
 
@@ -86,12 +86,12 @@ export const derivations: Record<string, Derivations> = {
   },
 };
 
-/** Stages whose chest shows what is in it. */
+/** Stages whose chest shows its contents. */
 export function rewarding(rows: Tables['mapdata']): Tables['maprewarddata'] {
   return Object.fromEntries(Object.entries(rows).filter(([, row]) => row.boxRewardShowIcon?.length));
 }
 
-/** What a table holds at a key; the first time, what is given. */
+/** The table's value at a key; if there is none, stores `first` there. */
 function under<T>(table: Table<T>, key: string | number, first: T): T {
   const there = table[key] ?? first;
   table[key] = there;

@@ -28,7 +28,7 @@ export class extrarewards {
 
   constructor(readonly tables: LateTables) {}
 
-  /** Another table has taken the place of one: it gets the rewards too, and stays when they end. */
+  /** Call it after a table was replaced: the new one shows the rewards, too, and stays when they end. */
   renew(name: string): void {
     this.#loaded.delete(name);
     if (this.#list.length) this.#apply();
@@ -60,7 +60,7 @@ export class extrarewards {
   #show({ type, param, ObjId, ObjNum }: ExtraReward): void {
     if (type === 1) {
       this.#change('mapdata', 'type', param[1], (row) => {
-        // Four places; the last one is the event's.
+        // Stages show four rewards at most; the last place is the event's.
         const at = Math.min(row.circleRewardShowIcon.length, 3);
         row.circleRewardShowIcon[at] = ObjId[0];
         row.circleRewardShowCount[at] = ObjNum[0];
@@ -73,7 +73,7 @@ export class extrarewards {
     }
   }
 
-  /** Changes copies of the rows that have this value. */
+  /** Copies and changes the rows that have this value in the column. */
   #change(name: string, column: string, value: number, change: (row: Lists) => void): void {
     const table = this.tables.get(name)?.() as Table<Lists> | null | undefined;
     if (!table) return;

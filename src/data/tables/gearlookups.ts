@@ -2,7 +2,7 @@ import { herolookups } from '#data/tables/herolookups';
 import type { Row, Table } from '#data/tables/tables';
 import { type Cost, costs } from '#data/tools/costs';
 
-/** Costs and next levels of everything that a hero wears or is followed by. */
+/** Costs and next levels of all that a hero wears, and of beasts. */
 export class gearlookups extends herolookups {
   // --- equipment and gems
 
@@ -22,7 +22,7 @@ export class gearlookups extends herolookups {
     return costs(this.getData('equiplevel')?.[level + 1], 'costId#', 'costNum#', 2);
   }
 
-  /** Costs differ by the piece's band, a number of two digits. */
+  /** `band`: the piece's `equipGrade`; as two digits it ends the names of the cost columns. */
   getEquipQualityCost(equipType: number, qualityLv: number, band: number): Cost[] {
     const row = this.getData('equipquality')?.[equipType]?.[qualityLv + 1];
     return costs(row, 'costId#', `costNum#${String(band).padStart(2, '0')}`, 2);
@@ -58,7 +58,7 @@ export class gearlookups extends herolookups {
     return costs(this.getData(table)?.[level + 1], 'costId#', 'costNum#', 4);
   }
 
-  /** Points are counted from 0 on, their levels as 1000 times the stage plus the level in it; -1 after the last. */
+  /** `index` counts from 0. A point's level is 1000 * stage + level within the stage; -1: there is no next one. */
   getRidePointNextLv(table: 'mountsheart' | 'wingfly', index: number, pointLevel: number): number {
     const stage = Math.floor(pointLevel / 1000);
     const top = this.getData(`${table}total`)?.[index + 1]?.[stage];
@@ -84,7 +84,7 @@ export class gearlookups extends herolookups {
     return [...costs(row, 'costItem#', 'costNum#', 3), ...costs(row, 'generalItem', 'generalNum', 1)];
   }
 
-  /** A star's row; without a star the beast's stars. */
+  /** The row of a star; without `star` all star rows of the beast. */
   getAnlStarById(animalId: number, star: number): Row<'tanimalstar'> | undefined;
   getAnlStarById(animalId: number): Table<Row<'tanimalstar'>> | undefined;
   getAnlStarById(animalId: number, star?: number | null) {
@@ -92,7 +92,7 @@ export class gearlookups extends herolookups {
     return star === undefined || star === null ? stars : stars?.[star];
   }
 
-  /** A stage's row; without a stage the beast's stages. */
+  /** The row of a stage; without `stage` all stage rows of the beast. */
   getAnlSoulById(animalId: number, stage: number): Row<'tanimalsoul'> | undefined;
   getAnlSoulById(animalId: number): Table<Row<'tanimalsoul'>>;
   getAnlSoulById(animalId: number, stage?: number) {
@@ -100,7 +100,7 @@ export class gearlookups extends herolookups {
     return stage ? stages?.[stage] : (stages ?? {});
   }
 
-  // --- magic instruments: a row; without the second number, or where it has no row, all of the first
+  // --- magic instruments: one row; without the second argument, or if it has no row, all rows of the first
 
   getFaQiStarLv(faqiID: number, lv: number): Row<'tempfaqiStarLv'>;
   getFaQiStarLv(faqiID: number): Table<Row<'tempfaqiStarLv'>>;

@@ -22,7 +22,7 @@ export class herolookups extends objectlookups {
     return Number(Object.keys(this.getData('exp') ?? {}).at(-1) ?? 0);
   }
 
-  /** Experience that leads out of a level. */
+  /** Experience that is needed to leave this level. */
   getExpForLvup(level: number): number | undefined {
     return this.getData('exp')?.[Math.min(level + 1, this.getMaxRoleLevel())]?.Exp;
   }
@@ -40,7 +40,7 @@ export class herolookups extends objectlookups {
     return this.#petLevelSum(`exp${quality}`, level, times);
   }
 
-  /** One level, or five in a row; positions count from 0, levels from 1. */
+  /** Sum for the next level, or for the next five. Rows are counted from 0, levels from 1. */
   #petLevelSum(column: string, level: number, times: number): number {
     const first = Math.min(level, ask.maxPetLevel() - 1);
     let sum = 0;
@@ -93,7 +93,7 @@ export class herolookups extends objectlookups {
     return list;
   }
 
-  /** The hero's present skill and the one that the next awakening with a skill brings. */
+  /** The hero's present skill, and the skill of the next awakening that brings one. */
   getAwakeViewShowSkillByPetData(pet: Hero): { skillList: (ShownSkill | null)[]; desc: string | null } {
     const base = pet.getBase();
     const stars = this.#stars(base.ID);
@@ -107,14 +107,14 @@ export class herolookups extends objectlookups {
     return { skillList: [current, next ? this.#skill(next[slot], next) : null], desc };
   }
 
-  /** A skill as a star row describes it. */
+  /** A skill, with the description in this row of `petstarlv`. */
   #skill(id: number, star: Row<'petstarlv'> | null = null): ShownSkill {
     const skillData = id ? this.getBaseVoById('skillnew', id) : null;
     if (skillData && star) skillData.descr = star.desc;
     return { skillData, awakeData: star };
   }
 
-  /** Heroes of quality 6 and 7 are listed from a role or VIP level on. */
+  /** Heroes of quality 6 and 7 are listed only from a certain player or VIP level on. */
   getPetChallengeList(page: number): Row<'petchallenge'>[] {
     const gates: Record<number, 1 | 2> = { 6: 1, 7: 2 };
     const value = (name: Setting) => Number(this.getCtrlCfgValueByName(name));

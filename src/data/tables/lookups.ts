@@ -5,8 +5,8 @@ import { costs } from '#data/tools/costs';
 import { drawAt } from '#data/tools/drawat';
 
 /**
- * The look-ups that have a rule of their own, here those of battles and shops. Each answers null, 0 or an empty list
- * for what isn't there.
+ * Look-ups with rules of their own, in this file for battles and shops. They return null, 0 or an empty list if nothing
+ * is found.
  */
 export class lookups extends gearlookups {
   // --- battle skills, buffs, monsters
@@ -42,7 +42,7 @@ export class lookups extends gearlookups {
 
   // --- shops, draws, ads
 
-  /** For each draw type of a shop the row in force at a role level. */
+  /** For each draw type of a shop, the row that applies at this player level. */
   getMarketDrawCfgByLv(level: number, shop = 1): Row<'drawTmp'>[] {
     return this.rows('draw').flatMap((rows) => {
       const other = rows.findIndex((row) => row.shop !== shop);
@@ -68,7 +68,7 @@ export class lookups extends gearlookups {
     return this.rows('giftPack').find((gift) => Number(gift.ID) === id) ?? null;
   }
 
-  /** What the next one costs, as the last row has it from there on. */
+  /** Price of the `count`th purchase; the last row also applies to all later ones. */
   getCostCountByTypeAndTime(costType: number, count: number): number {
     return this.rows('costcount').findLast((row) => row.costType === costType && row.count <= count)?.cost ?? 0;
   }

@@ -3,7 +3,7 @@ import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 
 export interface MissionNumbers {
-  /** What fills the mission's text. */
+  /** Values for the places in the mission's text. */
   values: unknown[];
   prgNum?: number;
   totalNum?: number;
@@ -14,7 +14,7 @@ const quality = (n: number) => db.getTextByID(100200 + Math.max(1, n));
 const both = ([a, b]: number[]): MissionNumbers => ({ values: [a, b] });
 const ofQuality = ([count, grade]: number[]): MissionNumbers => ({ values: [count, quality(grade)] });
 
-/** Stages count as the number that players know them by, once there is a row. */
+/** Goal and progress are ids of stages: replaces them by the numbers that players know, if the stages have rows. */
 const counted = (of: (id: number) => number | undefined) => (params: number[], progress: number) => {
   const goal = params[0] ? of(params[0]) : undefined;
   return {

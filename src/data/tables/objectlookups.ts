@@ -7,7 +7,7 @@ import { tablegetters } from '#data/tables/tablegetters';
 import { clone } from '#data/tools/clone';
 import type { Cost } from '#data/tools/costs';
 
-/** Kind of object -> its table, and the number that its ids have there. */
+/** Kind of object -> its table. `base`: ids differ there; it is added to the last four digits. */
 const objectRows: Record<number, [table: string, base?: number]> = {
   [commondefine.T_PET]: ['pet'],
   [commondefine.T_SPIRITE]: ['pet', 10000],
@@ -63,7 +63,7 @@ export class objectlookups extends tablegetters {
     return { baseData: clone(row) || null, types };
   }
 
-  /** An object's live record; currencies have the player's count. */
+  /** The player's record of an object; for currencies, too, its count is what he has. */
   getDataByID(id: number): ObjectRecord | null {
     const record = objectKinds.get(kindOf(id))?.record?.(id) ?? null;
     const currency = currencies[id as keyof typeof currencies];
@@ -72,7 +72,7 @@ export class objectlookups extends tablegetters {
     return record;
   }
 
-  /** The first item of a price of which the player hasn't enough; none: it can be paid. */
+  /** The first item of a price that the player has too little of; undefined: he can pay. */
   lackOf(price: readonly Cost[]): Cost | undefined {
     const needOf = (id: number) => price.reduce((sum, { itemId, need }) => (itemId === id ? sum + need : sum), 0);
     return price.find(({ itemId }) => (this.getDataByID(itemId)?.getCount() ?? 0) < needOf(itemId));

@@ -73,5 +73,5 @@ for (const [name, table] of Object.entries(byKey)) {
   });
 }
 
-/** The look-ups that only name their table. */
+/** Look-ups without rules of their own: a table, or one of its rows. */
 export const tablegetters = getters as new () => getters & Getters;

@@ -59,13 +59,13 @@ export const files = {
 } as const;
 
 type First = (typeof first)[number];
-/** Any other file is a table by itself. */
+/** Every other file is a table with the file's name. */
 type Later = Exclude<(typeof tableFiles)[number], FileOf<First> | (typeof apart)[number]>;
 type Registered = First | Later;
 
 export const fileOf = (table: string): string => files[table as keyof typeof files] ?? table.toLowerCase();
 const known = new Set<string>([...apart, ...first.map(fileOf)]);
-/** All that are loaded. */
+/** All tables that are loaded. */
 export const registered = [...first, ...tableFiles.filter((file): file is Later => !known.has(file))];
 
 /** Key columns that aren't a first column named `id`. */
@@ -91,7 +91,7 @@ export const keys: Partial<Record<Registered, string>> = {
   animallv: 'level',
 };
 
-/** Tables that only regroup the rows of another one by some columns; `[]`: a list by the column's value. */
+/** Tables that only group the rows of another one by some columns; `[]`: a list, not a record, by this column. */
 export const groups = {
   equipstar: ['equipstarTemp', 'slotType', 'starLv'],
   equipmaster: ['equipmasterTemp', 'masterType', 'typeLv'],
@@ -125,7 +125,7 @@ type Grouped<R, Columns> = Columns extends readonly [infer Column, ...infer Rest
 
 export type Table<R> = Record<string, R>;
 
-/** Every table by its name. Absent rows read as `undefined`. */
+/** Every table by its name. Missing rows are `undefined`. */
 export type Tables = { [Name in Registered]: Table<Row<Name>> } & {
   [Name in keyof typeof groups]: (typeof groups)[Name] extends readonly [infer Source extends string, ...infer Columns]
     ? Grouped<Row<Source>, Columns>

@@ -8,7 +8,7 @@ type Key = string | number;
 /** Tables by name, each made when it is first asked for. */
 export type LateTables = Map<string, () => unknown>;
 
-/** Makes it at the first call; later calls answer the same. */
+/** Calls `make` at the first call, and returns the same result from then on. */
 export function late<T>(make: () => T): () => T {
   let made: { thing: T } | undefined;
   return () => {
@@ -36,7 +36,7 @@ export class tablestore {
     return clone(this.getBaseVoById_not_Clone(table, key, subKey));
   }
 
-  /** The same, shared. */
+  /** The same without a copy: don't change it. */
   getBaseVoById_not_Clone<Name extends keyof Tables>(table: Name, key: Key): Entry<Tables[Name]> | null;
   getBaseVoById_not_Clone<Name extends keyof Tables>(
     table: Name,
@@ -57,7 +57,7 @@ export class tablestore {
     return this.rows(table).find((row) => wanted.every(([column, value]) => row[column] === value)) ?? null;
   }
 
-  /** All rows of a table in walking order: whole-number keys first, ascending. */
+  /** All rows of a table. Those with whole numbers as keys come first, in ascending order. */
   rows<Name extends keyof Tables>(table: Name): Entry<Tables[Name]>[] {
     return Object.values(this.getData(table) ?? {}) as Entry<Tables[Name]>[];
   }

@@ -3,7 +3,7 @@ import { chineseNumeral, format } from '#data/tools/format';
 
 /** Interface texts, texts of the tables, and the names and values of attributes. */
 export class tabletexts extends tablestore {
-  /** An interface text with its places filled; the id itself when there is no such text. */
+  /** An interface text with `args` in its places; the id itself if there is no such text. */
   getTextByID(id: number | string, ...args: unknown[]): string {
     const texts = this.getData('textnode');
     if (!texts) console.log('no textnode:', id);
@@ -11,14 +11,14 @@ export class tabletexts extends tablestore {
     return row ? format(withBreaks(row.value), args) : String(id);
   }
 
-  /** A text of the tables; the id itself, unchanged, when there is no such text. */
+  /** A text of the tables; the id itself, unchanged, if there is no such text. */
   getConfigTextByID<Id extends number | string>(id: Id, args?: readonly unknown[]): string | Id {
     const row = this.getData('configtextnode')?.[Number(id)];
     if (!row) return id;
     return args?.length ? format(withBreaks(row.value), args) : withBreaks(row.value);
   }
 
-  /** "700001+700002" as the two texts in a row. */
+  /** "700001+700002" becomes the two texts, joined. */
   splitConfigText(text: string): string {
     const ids = text.split('+').filter(Number);
     const texts = ids.map((id) => this.getConfigTextByID(id)).filter((found, i) => found !== ids[i]);

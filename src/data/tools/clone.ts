@@ -1,4 +1,4 @@
-/** A copy with its lists and records copied at every depth; everything else is shared. */
+/** A deep copy: lists and plain records inside are copied, too; everything else is shared. */
 export function clone<T>(value: T): T {
   if (!value || typeof value !== 'object') return value;
   if (Array.isArray(value)) return value.map(inner) as T;

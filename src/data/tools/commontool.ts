@@ -26,7 +26,7 @@ import { device } from '#engine/platform/device';
 import { gameTime, wallTime } from '#engine/time/scheduler';
 import { callNative } from '#startup/native';
 
-/** Seconds of a unit and the text that says so many of them ago. */
+/** Units of time in seconds, with the text for "{0} of them ago". */
 const offlineUnits = [
   [30 * DAY, 200190],
   [7 * DAY, 200191],
@@ -35,7 +35,7 @@ const offlineUnits = [
   [MINUTE, 200194],
 ];
 
-/** An icon code lies in the folder whose word it contains. */
+/** An icon lies in the first of these folders whose name its code contains. */
 const iconFolders = words(`
   animal banshenxiang emoji equip fabao gem gongfa headframe headshot item jueji lingqi mount obtainWay pet photo role
   shengong skillicon suit weapon wing xinfa faqi`);
@@ -64,7 +64,7 @@ export class commontool {
     return value.trim();
   }
 
-  /** Groups of characters from the second one on; the walk ends at the first that is no Latin letter. */
+  /** Pieces of 1 to 4 characters, from the second character on, as if character codes were first bytes of UTF-8. */
   stringToChar(value: string): { list: { char: string; len: number }[]; len: number } {
     const list: { char: string; len: number }[] = [];
     for (let at = 1; at < value.length; ) {
@@ -98,14 +98,14 @@ export class commontool {
 
   // --- numbers
 
-  /** Ten-thousands from the limit on: 1230000 is "123万". */
+  /** Numbers from `limit` on are written in ten-thousands: 1230000 is "123万". */
   intToString(value: number | string, limit = 1000000): string {
     if (!Number(value)) return String(value);
     const whole = Math.floor(Number(value));
     return whole >= limit ? text(200088, Math.floor(whole / 10000)) : String(whole);
   }
 
-  /** Exactly so many characters: zeros in front, or only the last ones. */
+  /** Exactly `width` digits: adds zeros in front, or keeps only the last digits. */
   PrefixInteger(value: number, width: number): string {
     const digits = String(value).padStart(width, '0');
     return width ? digits.slice(-width) : digits;
@@ -125,8 +125,8 @@ export class commontool {
   // --- time
 
   /**
-   * Kind 2 shows minutes, 3 hours, 4 days, 5 a day's clock; style 1 in words. Kind 1: seconds with decimals.
-   * A countdown that has run out stays at 0.
+   * A countdown, never below 0. `kind` 1: seconds with decimals; 2: minutes and seconds; 3: also hours; 4: also days;
+   * 5: the hours of a day, without full days. `style` 1: in words, where kind 5 has days but no seconds.
    */
   formatclock(left: number, kind: number, style = 0): string | undefined {
     const seconds = Math.max(0, left);
@@ -168,7 +168,7 @@ export class commontool {
     return passed >= MINUTE ? text(200085, Math.floor(passed / MINUTE)) : text(200086);
   }
 
-  /** Days between two times; a minute short of a day counts as one. */
+  /** Full days between two times; up to 59 seconds may be missing. */
   getIntervalDay(first: number, second: number): number {
     if (!first || !second) return 0;
     return Math.floor((Math.abs(Math.floor(first) - Math.floor(second)) + 59) / DAY);
@@ -221,7 +221,7 @@ export class commontool {
     return !this.isToday(time) || (hour >= from && hour <= to);
   }
 
-  /** A one-shot delay in game time; it ends with the scene. */
+  /** Calls back once after so many seconds of game time, unless the scene ends before. */
   delayTime(seconds: number, callback?: () => void, target?: unknown): void {
     if (callback) gameTime.after(seconds, () => callback.call(target), engine.scene ?? undefined);
   }
@@ -240,7 +240,7 @@ export class commontool {
     return clientdb.instance.find('missiondesc', { missionID })?.missionDesc;
   }
 
-  /** The running number of a stage, at 40 a chapter. */
+  /** The stage's number, counted through all chapters, with 40 stages in each. */
   getBattleLevelByID(stageID: number): number {
     return stageID ? 40 * Math.floor((stageID - 100) / 100) + (stageID % 100) : 0;
   }
@@ -249,7 +249,7 @@ export class commontool {
 
   readonly clone = clone;
 
-  /** A plain record of everything that an object shows, inherited fields too. */
+  /** A deep copy as plain records, with inherited fields. */
   copyValue<T>(value: T): T {
     if (typeof value !== 'object') return value;
     const copy: Record<string, unknown> = {};
@@ -286,7 +286,7 @@ export class commontool {
     return x < 0 || x > commondefine.CONFIG_SCREEN_WIDTH || y < 0 || y > commondefine.CONFIG_SCREEN_HEIGHT;
   }
 
-  /** A node's place seen from the middle of the screen. */
+  /** A node's position, relative to the middle of the screen. */
   findPosByCenter(node: Node): Point {
     const { x, y } = node.worldPosition;
     return { x: x - commondefine.CONFIG_SCREEN_CX, y: y - commondefine.CONFIG_SCREEN_CY };

@@ -1,11 +1,11 @@
 export interface Cost {
   itemId: number;
   need: number;
-  /** What is usually paid with, where there is too little of it. */
+  /** The usual means of payment, if this one replaces it because the player has too little of it. */
   insteadOf?: number;
 }
 
-/** Pairs of cost columns, with 1, 2 ... in place of "#" in their names; what isn't above 0 on both sides is left out. */
+/** Reads `count` pairs of cost columns; "#" in their names stands for 1, 2 ... Pairs with a 0 are left out. */
 export function costs(row: object | null | undefined, id: string, need: string, count: number): Cost[] {
   const cells = (row ?? {}) as Record<string, number>;
   const list: Cost[] = [];

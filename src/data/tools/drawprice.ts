@@ -2,7 +2,7 @@ import { DIAMOND } from '#data/goods';
 import type { Setting } from '#data/tables/rows';
 import type { Cost } from '#data/tools/costs';
 
-/** What a draw or ten of a summon pool are paid with: its tickets, or else diamonds if the pool takes them. */
+/** The price of one or ten draws from a summon pool: its tickets or, if the pool takes them, diamonds instead. */
 export function drawPrices(pool: string, isTen: boolean, control: (name: Setting) => number): Cost[] {
   const own = (name: string) => control(`draw_${pool}_${name}` as Setting);
   const count = isTen ? 'ten' : 'one';

@@ -1,4 +1,4 @@
-/** Fills "{0}", "{1}" ... from the list; "%d", "%s", "%.1f" and the like are places too, "%%" is a "%". */
+/** Replaces "{0}", "{1}" ... by the values in the list, and "%d", "%s", "%.1f" ... in their order; "%%" becomes "%". */
 export function format(text: string | number | undefined, list: readonly unknown[] = []): string {
   return places(text).replace(/\{(\d+)\}/g, (place, at) => {
     const value = list[at];
@@ -6,7 +6,7 @@ export function format(text: string | number | undefined, list: readonly unknown
   });
 }
 
-/** The text with its percent directives turned into numbered places. */
+/** Replaces "%d", "%s" ... by "{0}", "{1}" ... */
 export function places(text: string | number | undefined): string {
   let count = 0;
   return String(text ?? '').replace(/%%|%[ds]|%[0.].{0,2}/gs, (found) => (found === '%%' ? '%' : `{${count++}}`));
@@ -34,5 +34,5 @@ export function chineseNumeral(value: number, textOf: (id: number) => string): s
   return groups.map(([n, unit]) => (n > 0 ? group(n) + unit : '')).join('');
 }
 
-/** 7 as "07"; longer numbers stay whole. */
+/** 7 becomes "07"; longer numbers stay as they are. */
 export const twoDigits = (value: number): string => String(value).padStart(2, '0');

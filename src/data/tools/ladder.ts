@@ -1,4 +1,4 @@
-/** The rows of these levels, as far as the table goes: servers may name any level. */
+/** The rows of these levels, up to the first that is missing: servers may send any level. */
 export function ladder<Row>(
   rows: { readonly [level: number]: Row | undefined } | null | undefined,
   from: number,

@@ -1,11 +1,11 @@
-/** What each of certain purchases costs: from the `timeMin`th to the `timeMax`th, 0: without end. */
+/** The price of each purchase from the `timeMin`th to the `timeMax`th; `timeMax` 0: no end. */
 export interface PriceStep {
   timeMin: number;
   timeMax: number;
   diamond: number;
 }
 
-/** What the next purchases cost together; undefined if one of them has no price: it can't be bought. */
+/** The sum for the next `count` purchases; undefined if one of them has no price, so that it can't be bought. */
 export function steppedPrice(steps: readonly PriceStep[], bought: number, count = 1): number | undefined {
   let [sum, priced] = [0, 0];
   for (const { timeMin, timeMax, diamond } of steps) {

@@ -1,4 +1,4 @@
-/** The words of a text, at most 999, parted by a blank or a line break with blanks. */
+/** The words of a text, 999 at most. Between them is a blank, or a line break with blanks after it. */
 export type Words<Text extends string, Found = never> = Text extends `${infer Word} ${infer Rest}`
   ? Words<Rest, Found | Bare<Word>>
   : Exclude<Found | Bare<Text>, ''>;

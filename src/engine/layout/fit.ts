@@ -1,15 +1,12 @@
 import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 
-/**
- * Keeps what its node shows from `top` to `bottom` between what covers the upper and the lower edge of the screen: in the
- * middle of that room, and smaller where it is low.
- */
+/** Centres its node's content in the free height of the screen, and makes it smaller where there is too little room. */
 export class Fit extends Component {
-  /** In the node's space. */
+  /** Edges of the content, in the node's space. */
   top = 0;
   bottom = 0;
-  /** px that are covered. */
+  /** px at the upper and lower end of the screen that other things cover. */
   above = 0;
   below = 0;
 

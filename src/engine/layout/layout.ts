@@ -12,7 +12,7 @@ const share = { start: 0, center: 0.5, end: 1 } as const;
  */
 export class Layout extends Component {
   type: 'row' | 'column' | 'grid' = 'row';
-  /** Grid: children a line; 0 stands for as many as fit. */
+  /** Grid: children per line; 0 means as many as fit. */
   count = 0;
   spacingX = 0;
   spacingY = 0;
@@ -20,13 +20,13 @@ export class Layout extends Component {
   right = 0;
   top = 0;
   bottom = 0;
-  /** The node grows and shrinks with its children in the direction in which they follow one another. */
+  /** 'container' fits the node to its children: the width of a row, the height of a column or grid. */
   resize: 'none' | 'container' = 'none';
-  /** Where the children lie when there is room to spare. Left out: from the upper left, rows and columns in their middle line. */
+  /** Where the children are in spare room. Default: at the upper left, but rows and columns are centred across. */
   alignX: Align | undefined;
   alignY: Align | undefined;
 
-  /** Layouts among the children first, then this one, then those above whose children changed their size. */
+  /** Layouts inside this one come first, then this one, then those around it, as its size may have changed. */
   apply(): void {
     if (!this.enabled) return;
     this.#applyBelow();
@@ -103,7 +103,7 @@ export class Layout extends Component {
     }
   }
 
-  /** The child's upper left corner, measured from that of the room inside the paddings. */
+  /** `x` and `y`: the child's upper left corner, measured from the upper left corner inside the paddings. */
   #put(child: Node, x: number, y: number): void {
     const { node } = this;
     child.x = -node.width * node.anchorX + this.left + x + child.width * child.anchorX;
@@ -118,7 +118,7 @@ const SIZES = Change.look | Change.children | Change.shown;
 
 const due = new Set<Layout>();
 
-// Whatever changed in this frame is placed before it is drawn.
+// Arranges the layouts around all changed nodes before the frame is drawn.
 engine.systems.push(() => {
   for (let i = 0; i < changed.count; ) {
     for (; i < changed.count; i++) {

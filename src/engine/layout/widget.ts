@@ -3,8 +3,8 @@ import { DESIGN, engine } from '#engine/engine';
 import type { Box } from '#engine/node';
 
 /**
- * Keeps its node at given distances from the edges of its parent or of the screen; opposite edges stretch it. What is
- * stretched to the very end of the screen lies under its notch too, anything else keeps clear of that.
+ * Keeps its node at given distances from the edges of its parent or of the screen; two opposite distances stretch it.
+ * Only a node that is stretched right to the end of the screen also lies under a notch.
  */
 export class Widget extends Component {
   to: 'parent' | 'screen' = 'parent';

@@ -3,11 +3,11 @@ import { engine } from '#engine/engine';
 import { Sprite } from '#engine/picture/sprite';
 import { sprite } from '#engine/prefab';
 
-/** A picture that repeats sideways across the whole screen, however wide, and passes by. The node's height is its foot. */
+/** A picture that repeats across the width of the screen and scrolls sideways. Its lower edge is at the node's `y`. */
 export class Belt extends Component {
   picture = '';
   width = 0;
-  /** Against the distance walked. */
+  /** Speed, as a share of the distance walked. */
   pace = 1;
   #passed = 0;
 
@@ -20,7 +20,7 @@ export class Belt extends Component {
     engine.root.off('resize', this.#fit, this);
   }
 
-  /** Where it is after so much of the way. */
+  /** Scrolls to where it is after this distance. */
   pass(distance: number): void {
     this.#passed = distance;
     this.node.x = -engine.visible.width / 2 - ((distance * this.pace) % this.width);
@@ -31,7 +31,7 @@ export class Belt extends Component {
     const count = Math.ceil(engine.visible.width / width) + (this.pace ? 1 : 0);
     for (let i = node.children.length; i < count; i++) {
       const piece = node.add(sprite('', picture, { anchor: [0, 0], at: [i * width, 0], trimmed: false }));
-      // A little wider, so that no line of light stands between two pieces.
+      // A little wider, so that no gap shows between two pieces.
       piece.setSize(width + 1, piece.getComponent(Sprite)!.frame!.height);
     }
     this.pass(this.#passed);

@@ -1,12 +1,12 @@
 import { Component } from '#engine/component';
 import { Change, type Point } from '#engine/node';
 
-/** Shows, and lets touch, only the part of its node's subtree that lies inside a shape. */
+/** Limits what is drawn and touched of the node's subtree to a shape. */
 export class Clip extends Component {
   #shape: readonly Point[] | undefined;
   #inverted = false;
 
-  /** Corners in the node's own space; without them the node's rectangle is meant. */
+  /** Corners in the node's own space; by default the node's rectangle. */
   get shape(): readonly Point[] | undefined {
     return this.#shape;
   }
@@ -15,7 +15,7 @@ export class Clip extends Component {
     this.node?.mark(Change.look);
   }
 
-  /** The shape is a hole: only what lies outside it is there. */
+  /** Shows what is outside the shape instead. */
   get inverted(): boolean {
     return this.#inverted;
   }
@@ -24,14 +24,14 @@ export class Clip extends Component {
     this.node?.mark(Change.look);
   }
 
-  /** Whether a point of design space is in the part that is there. */
+  /** Whether a point of design space is in the visible part. */
   shows(x: number, y: number): boolean {
     const inside = this.#shape ? within(this.#shape, this.node.toLocal(x, y)) : this.node.covers(x, y);
     return inside !== this.#inverted;
   }
 }
 
-/** A ray to the right crosses the outline an odd number of times. */
+/** A point is inside if a ray from it to the right crosses the outline an odd number of times. */
 function within(shape: readonly Point[], p: Point): boolean {
   let inside = false;
   let a = shape[shape.length - 1];

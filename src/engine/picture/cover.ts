@@ -3,7 +3,7 @@ import type { Node } from '#engine/node';
 
 const covers: Cover[] = [];
 
-/** For a node that dims the screen behind it: what moves by itself there rests, and is drawn as a picture taken once. */
+/** For a node that dims the screen behind it: endless movement there pauses, and is drawn as one stored picture. */
 export class Cover extends Component {
   override onEnable(): void {
     covers.push(this);
@@ -13,10 +13,10 @@ export class Cover extends Component {
   }
 }
 
-/** The newest one. */
+/** The node of the newest cover. */
 export const coverNode = (): Node | undefined => covers.at(-1)?.node;
 
-/** Whether a node lies beneath the newest cover, or holds it. */
+/** Whether a node lies beneath the newest cover, or is one of its parents. */
 export function isCovered(node: Node): boolean {
   for (let above = coverNode(); above?.parent; above = above.parent) {
     if (node === above.parent) return true;

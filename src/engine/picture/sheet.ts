@@ -7,28 +7,28 @@ export interface Letter {
   readonly outline: number;
 }
 
-/** A picture or letter that swarms put wherever they want. */
+/** A picture or letter that a `Swarm` can draw any number of times. */
 export class Stamp {
   constructor(
     readonly source: SpriteFrame | Letter,
-    /** The largest stretch that it is shown in. */
+    /** The largest scale at which it is shown. */
     readonly stretch: number,
   ) {}
 }
 
-/** Pictures that are seen together share textures of their own, until their owner frees them. */
+/** Pictures that are shown together. They share textures of their own, until their owner calls `free`. */
 export class Sheet {
   readonly stamps: Stamp[] = [];
-  /** False while some of them are on their way to the screen. */
+  /** False while some of them are being decoded. */
   isReady = true;
-  /** Gives the room back; the drawing floor fills this in. */
+  /** Frees the textures; set by the renderer. */
   free = (): void => {};
   readonly #known = new Map<string, Stamp>();
 
-  /** `finest`: pixels for one of the design at most, whatever the screen has; what is soft anyway keeps to one page. */
+  /** `finest`: most pixels per unit of the design. A low value is enough for soft pictures, and saves textures. */
   constructor(readonly finest = Number.POSITIVE_INFINITY) {}
 
-  /** Asked for in time, it costs no frame later. */
+  /** Call it before the picture is needed: decoding takes a while. */
   picture(path: string, stretch = 1): Stamp | undefined {
     const frame = spriteFrame(path);
     return frame && this.#stamp(`${stretch} ${path}`, frame, stretch);

@@ -2,14 +2,14 @@ import { Component } from '#engine/component';
 import { Change } from '#engine/node';
 import { type SpriteFrame, spriteFrame } from '#engine/picture/spriteframe';
 
-/** A look laid over a picture or skeleton. What is `far` takes on its colour, that of the air before it. */
+/** An effect on a picture's or skeleton's colours. `far` fades them towards `color`, like distant things in haze. */
 export type Effect = 'none' | 'grey' | 'flash' | 'stone' | 'far';
 
-/** Even numbers: the shader of the batch takes 1 for something else. */
+/** The numbers by which the shader in `render/batcher.ts` knows the effects. */
 const LOOKS: Record<Effect, number> = { none: 0, grey: 2, flash: 4, stone: 6, far: 8 };
 const LIGHT = 16;
 
-/** As the drawing floor and swarms have it. */
+/** The number of an effect for the shader and for swarms; `light` adds the picture to the colours behind it. */
 export function look(effect: Effect, light = false): number {
   return LOOKS[effect] + (light ? LIGHT : 0);
 }
@@ -38,7 +38,7 @@ export class Sprite extends Component {
     if (frame) this.frame = frame;
   }
 
-  /** Stretches the middle and keeps the edges; pictures with edges do so by themselves. */
+  /** Whether stretching keeps the size of the edges; by default if the picture has a `slice`. */
   get sliced(): boolean {
     return this.#sliced ?? this.#frame?.slice !== undefined;
   }

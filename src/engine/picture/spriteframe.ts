@@ -7,11 +7,11 @@ export interface Drawn {
   readonly width: number;
   readonly height: number;
   readonly slice?: Slice;
-  /** As SVG, once everything in it is there. */
+  /** The SVG, once all parts of the drawing are loaded. */
   whole(): Promise<string>;
 }
 
-/** Where pictures come from that no file holds, and the paths of those that most screens show. */
+/** `of` makes pictures that have no file; `common` lists the paths of those that most screens show. */
 export const drawn = {
   of: (_path: string): Drawn | undefined => undefined,
   common: [] as readonly string[],
@@ -54,7 +54,7 @@ export function hasPicture(path: string): boolean {
   return frames.has(key) || files.has(key) || drawn.of(key) !== undefined;
 }
 
-/** The picture of a path, ready in the same call. One that no file and no rule knows leaves a line in the log. */
+/** The picture of a path, at once. An unknown path gives undefined and a warning in the console. */
 export function spriteFrame(path: string): SpriteFrame | undefined {
   const key = picturePath(path);
   const known = frames.get(key);
@@ -66,7 +66,7 @@ export function spriteFrame(path: string): SpriteFrame | undefined {
     missed.add(key);
     return undefined;
   }
-  // A file takes the place of the drawn picture, its size and edges too; alone it has its own once it is there.
+  // A file that replaces a drawn picture gets its size and edges; any other gets its size when it is loaded.
   const { width = 0, height = 0, slice } = drawing ?? {};
   const frame = new SpriteFrame(key, width, height, slice, url ? { url } : drawing!);
   frames.set(key, frame);

@@ -4,30 +4,30 @@ import { Change } from '#engine/node';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import { look } from '#engine/picture/sprite';
 
-/** Numbers that a put stamp takes: the matrix a, b, c, d, x, y (y up), tint, alpha (0 to 1), look. */
+/** Numbers per stamp in `data`: the matrix a, b, c, d, x, y (y up), tint, alpha (0 to 1), look. */
 export const PUT_SIZE = 9;
 
-/** How far a line stands out, and the look that leaves nothing of a picture but its shape. */
+/** Width of an outline, and the look that paints a picture's whole shape in one colour. */
 const LINE = 4;
 const SHAPE = look('flash');
 
 /**
- * Great numbers of small pictures from one node: a horde, a hail of bullets, numbers. Whoever owns it puts all of them
- * anew in each frame, from back to front: `clear()`, `put(...)` for each, `show()`.
+ * Draws great numbers of small pictures from one node: a horde, bullets, numbers. Its owner puts all of them again in
+ * each frame, from back to front: `clear()`, `put(...)` for each, `show()`.
  */
 export class Swarm extends Component {
   sheet!: Sheet;
   readonly stamps: Stamp[] = [];
   data = new Float32Array(256 * PUT_SIZE);
   count = 0;
-  /** Of everything that is put while it is set. */
+  /** Multiplies the alpha of all that is put afterwards. */
   alpha = 1;
 
   clear(): void {
     this.count = 0;
   }
 
-  /** By its middle; `angle` in degrees counter-clockwise. `look` is one of `Look`, light added if wanted. */
+  /** `x`, `y`: the middle; `angle`: degrees counter-clockwise; `look`: a number from the function `look`. */
   put(
     stamp: Stamp | undefined,
     x: number,
@@ -39,13 +39,13 @@ export class Swarm extends Component {
     alpha = 1,
     look = 0,
   ): void {
-    // Small enough to become a part of its callers: a call would box each number.
+    // Short enough to be inlined: a real call would allocate memory for each number.
     const cos = angle ? cosOf(angle) : 1;
     const sin = angle ? sinOf(angle) : 0;
     this.set(stamp, cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, x, y, tint, alpha, look);
   }
 
-  /** The same by its matrix. */
+  /** Like `put`, with a matrix. */
   set(
     stamp: Stamp | undefined,
     a: number,
@@ -74,7 +74,7 @@ export class Swarm extends Component {
     data[i] = look;
   }
 
-  /** A line around all that was put since there were `first` of them: their shapes lie beneath, a little larger. */
+  /** Outlines everything from index `first` on: puts it again on top, and turns the old entries into larger shapes. */
   outline(first: number, tint: number): void {
     const { count, stamps } = this;
     this.count += count - first;
@@ -86,7 +86,7 @@ export class Swarm extends Component {
       stamps[count + k - first] = stamps[k];
       const i = k * PUT_SIZE;
       if ('width' in source) {
-        // What has no size yet has no line.
+        // `|| 1`: a file that isn't loaded yet has no size.
         const wide = 1 + (2 * LINE) / (source.width * Math.sqrt(data[i] ** 2 + data[i + 1] ** 2) || 1);
         const high = 1 + (2 * LINE) / (source.height * Math.sqrt(data[i + 2] ** 2 + data[i + 3] ** 2) || 1);
         data[i] *= wide;

@@ -2,7 +2,7 @@ const page = typeof document === 'undefined' ? undefined : navigator;
 const agent = page?.userAgent ?? '';
 const phone = /android|iphone|ipad|ipod|mobile/i.test(agent);
 
-/** What the client runs on. A native shell or a test writes its own facts. */
+/** What the client runs on. A native shell or a test overwrites these values. */
 export const device = {
   /** Inside the phone's native app, not a browser. */
   native: false,
@@ -19,12 +19,12 @@ export const device = {
     return this.languageCode.split('-')[0];
   },
 
-  /** Where others find the game. */
+  /** The address at which others can open the game. */
   get address(): string {
     return page ? location.origin + location.pathname : '';
   },
 
-  /** Begins again with the first scene and everything loaded anew. */
+  /** Reloads the client. */
   restart(): void {
     if (page) location.reload();
   },
@@ -33,7 +33,7 @@ export const device = {
     page?.vibrate?.(milliseconds);
   },
 
-  /** Puts a text on the clipboard by the page's copy command, which works on plain addresses too. */
+  /** Copies a text to the clipboard, by the page's old copy command: it works without HTTPS, too. */
   copy(text: string): boolean {
     if (!page) return false;
     const field = document.createElement('textarea');

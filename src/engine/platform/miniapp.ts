@@ -1,4 +1,4 @@
-/** The platform of the messaging app, as far as the client needs it; its shell puts it here. */
+/** The parts of the messaging app's platform that the client uses; the shell for that app sets `miniApp.platform`. */
 export interface MiniApp {
   readonly launchOptions: { query?: Record<string, string> } & Record<string, unknown>;
   onShow(callback: () => void): void;
@@ -9,13 +9,13 @@ export interface MiniApp {
   showShareMenu(entries: readonly string[]): void;
   /** A new version has been loaded; `apply` restarts with it. */
   onUpdateReady(callback: (apply: () => void) => void): void;
-  /** Ends when the player has confirmed. */
+  /** Resolves when the player has confirmed. */
   confirm(title: string, content: string): Promise<void>;
   /** The code by which the login server knows the player. */
   login(): Promise<string>;
   request(url: string): Promise<unknown>;
   connect(url: string): MiniSocket;
-  /** Opens the talk with the customer service. */
+  /** Opens the chat with customer service. */
   openService(options: { sessionFrom: string; path: string; title: string }): void;
   requestPayment(order: Record<string, unknown>): Promise<void>;
 }

@@ -1,6 +1,6 @@
 const memory = new Map<string, string>();
 
-/** What the browser's store answers, where there is one, the player allows it and it isn't broken. */
+/** Uses the browser's local storage; undefined if there is none, the player has blocked it, or it fails. */
 function ask<T>(question: (store: Storage) => T): T | undefined {
   try {
     return typeof document === 'undefined' ? undefined : question(localStorage);
@@ -9,7 +9,7 @@ function ask<T>(question: (store: Storage) => T): T | undefined {
   }
 }
 
-/** Text by key, kept over restarts. Without a store it lasts for this run. */
+/** Texts by key that survive a reload. Without local storage they last until the page is closed. */
 export const storage = {
   /** Null when never written. */
   get: (key: string): string | null => memory.get(key) ?? ask((store) => store.getItem(key)) ?? null,

@@ -32,13 +32,13 @@ export interface UpdateFile {
 export interface UpdateManager {
   /** Negative when B is newer. */
   compare: (versionA: string, versionB: string) => number;
-  /** Judges a downloaded file; `digest` is the MD5 of what lies on the disk. */
+  /** Whether a downloaded file is intact; `digest` is the MD5 of the file on the disk. */
   verify: (file: UpdateFile, digest: string) => boolean;
   onEvent: ((event: UpdateEvent) => void) | null;
   readonly totalBytes: number;
   /** Of the local manifest. */
   readonly searchPaths: readonly string[];
-  /** Loads the local manifest unless that is done; says whether it is there. */
+  /** Loads the local manifest if that isn't done yet; false if there is none. */
   loadManifest(): boolean;
   check(): void;
   update(): void;
@@ -46,11 +46,11 @@ export interface UpdateManager {
   retry(): void;
 }
 
-/** What the native shell fills in; a browser has none of it. */
+/** Set by the native shell; a browser has none of it. */
 export const updates: {
   create: ((manifestPath: string, storagePath: string) => UpdateManager) | null;
   /** Null when the platform has no file service. */
   writablePath: string | null;
-  /** Folders that assets are looked for in, first one first. */
+  /** Folders in which assets are looked for, in this order. */
   searchPaths: readonly string[];
 } = { create: null, writablePath: null, searchPaths: [] };

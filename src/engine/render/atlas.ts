@@ -3,7 +3,7 @@ import type { Region } from '#engine/render/region';
 
 /** Pixels that any phone has room for: about 100 MB. */
 const COMMON = 24e6;
-/** More of them than after the last tidying are worth the next one. */
+/** Pixels that must be added after one `tidy` to make the next one worth it. */
 const MORE = 8e6;
 
 /** All pages; another one is opened when the last is full. */
@@ -15,7 +15,7 @@ export class Atlas {
     return this.#pixels > this.#most;
   }
 
-  /** Alone, a drawing gets a page of its own size. */
+  /** `isAlone`: the drawing gets a page of its own. */
   add(width: number, height: number, draw: Draw, isAlone = Math.max(width, height) > PAGE_SIZE - 2 * GAP): Region {
     if (isAlone) return this.#open(width + 2 * GAP, height + 2 * GAP).add(width, height, draw)!;
     for (const page of this.#pages) {
@@ -30,8 +30,8 @@ export class Atlas {
   }
 
   /**
-   * Moves what was asked for since the last time onto fresh pages; the rest is drawn anew when it is asked for again.
-   * Answers the pages that are left behind.
+   * Moves the drawings that were used since the last call onto fresh pages; the others are drawn again when they are
+   * needed. Returns the old pages.
    */
   tidy(): Page[] {
     const old = this.#pages;
@@ -54,7 +54,7 @@ export class Atlas {
     this.#pages = [];
   }
 
-  /** Gives everything back: nobody shows any of it. */
+  /** Frees all textures at once; none of them may be on the screen. */
   free(): void {
     const pages = this.#pages;
     this.clear();

@@ -10,8 +10,8 @@ import {
 import { QUAD, type Quads } from '#engine/render/quads';
 
 /**
- * Colour and look are worked out once for a corner, not for each pixel: a pixel is a sum of its picture's own colour, the
- * plain shape and its grey. So looks cost no draw call, and hardly anything where there is no graphics chip.
+ * The vertex shader works out colour and effect for each corner. A pixel is then just a sum of its picture's colour,
+ * its plain shape and its grey, so effects need no draw calls of their own and are cheap even without a graphics chip.
  */
 const vertex = `#version 300 es
 in vec2 aPosition;
@@ -55,7 +55,7 @@ void main() {
   if (isLight) vOwn.a = 0.0;
 }`;
 
-/** Which texture it is holds for a whole quad. */
+/** All pixels of a quad have the same texture. */
 const fragment = (textures: number) => `#version 300 es
 precision mediump float;
 in highp vec2 vUV;
@@ -150,7 +150,7 @@ export class StageBatcher extends Batcher {
       words[index + 23] = style;
       index += 24;
     }
-    // Spare room draws nothing: all its corners lie in one point.
+    // Unused quads draw nothing: all their corners are at one point.
     floats.fill(0, index, index + (room - used / QUAD) * 24);
   }
 

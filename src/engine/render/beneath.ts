@@ -5,7 +5,7 @@ import { paint } from '#engine/render/quads';
 import { Region } from '#engine/render/region';
 import { View } from '#engine/render/view';
 
-/** What lies still beneath a popup, as one picture: it stands for all of that while only the popup moves. */
+/** Draws all that is beneath a popup into one picture, and shows that for as long as only the popup changes. */
 export class Beneath {
   #cover: Node | undefined;
   #texture: RenderTexture | undefined;
@@ -17,7 +17,7 @@ export class Beneath {
     readonly world: Container,
   ) {}
 
-  /** Puts the picture in place; if there is none, it is taken now. */
+  /** Shows the picture in place of the views beneath the popup, and draws it first if there is none yet. */
   show(cover: Node): void {
     if (cover === this.#cover) return;
     this.hide();
@@ -37,7 +37,7 @@ export class Beneath {
     this.#cover = cover;
   }
 
-  /** Something there has changed: everything shows itself again. */
+  /** Shows the views themselves again, because one of them has changed. */
   hide(): void {
     if (!this.#cover) return;
     this.#cover = undefined;
@@ -46,7 +46,7 @@ export class Beneath {
     this.#hidden = [];
   }
 
-  /** No popup is open. */
+  /** Frees the picture when no popup is open. */
   free(): void {
     this.hide();
     this.#texture?.destroy(true);
@@ -65,7 +65,7 @@ export class Beneath {
   }
 }
 
-/** What is drawn before a view, and it with all that is drawn after it; what holds it is neither. */
+/** `below`: all that is drawn before a view; `above`: the view and all after it. Its parents are in neither. */
 function around(view: View, world: Container): { below: View[]; above: View[] } {
   const below: View[] = [];
   const above = [view];

@@ -3,16 +3,16 @@ import type { SpriteFrame } from '#engine/picture/spriteframe';
 /** Draws a decoded picture into a rectangle. */
 export type Stamp = (context: CanvasRenderingContext2D, x: number, y: number, width: number, height: number) => void;
 
-/** A sheet so many pixels long is full: some browsers freeze for seconds over a very long one. */
+/** Height in pixels at which a sheet is full: some browsers freeze for seconds over a very high image. */
 const LENGTH = 1500;
-/** So are so many letters of drawings: a phone reads them in one go. */
+/** Characters of SVG at which a sheet is full: a phone reads all of them without a pause. */
 const LETTERS = 50_000;
-/** Empty pixels between neighbours: a picture that is stretched would show a line of the next one. */
+/** Empty pixels between neighbours: without them a stretched picture would show a line of the next one. */
 const GAP = 4;
 
 /**
- * Drawn pictures that are asked for together. The browser makes a document of every SVG image, and that takes a phone
- * longer than what is drawn in it.
+ * Drawn pictures that are requested together, combined into one SVG image. Browsers create a document for each SVG
+ * image, which takes a phone longer than drawing what is in it.
  */
 class Sheet {
   #drawings = '';
@@ -28,10 +28,10 @@ class Sheet {
     return this.#height >= LENGTH || this.#drawings.length >= LETTERS;
   }
 
-  /** Answers how far down it lies. */
+  /** Returns the picture's y position in the sheet. */
   add(svg: string, width: number, height: number): number {
     const top = this.#height;
-    // Gradients of the same name must not meet.
+    // Makes the ids of gradients unique in the sheet.
     const drawing = svg.replace(/(id="|url\(#)/g, `$1y${top}`);
     this.#drawings += drawing.replace('<svg', `<svg y="${top}"`);
     this.#width = Math.max(this.#width, width);
@@ -46,14 +46,14 @@ const read = (svg: string) => load(`data:image/svg+xml;charset=utf-8,${encodeURI
 
 async function load(url: string): Promise<HTMLImageElement> {
   const image = new Image();
-  // Pictures of other servers may be drawn only when they allow it.
+  // Without this, a picture from another server would make the canvas unreadable for WebGL.
   image.crossOrigin = 'anonymous';
   image.src = url;
   await image.decode();
   return image;
 }
 
-/** A file tells the frame its size, unless it stands for a drawn picture. */
+/** A file gives the frame its size, unless it replaces a drawn picture. */
 export async function decode(frame: SpriteFrame): Promise<Stamp> {
   const { source } = frame;
   if ('url' in source) {
@@ -70,7 +70,7 @@ export async function decode(frame: SpriteFrame): Promise<Stamp> {
   const sheet = open;
   let top = sheet.add(svg, width, height);
   const image = await sheet.image.catch(() => {
-    // One of them is broken: the others show without it.
+    // One picture of the sheet is broken: each is loaded by itself, so that the others show.
     top = 0;
     return read(svg);
   });

@@ -8,16 +8,16 @@ import type { Region } from '#engine/render/region';
 import type { View } from '#engine/render/view';
 import { POSE_SIZE, type Skeleton } from '#engine/skeleton/skeleton';
 
-/** Finds the pictures of the parts; those still decoding come with a later look. */
+/** Finds the pictures of the parts. The node is marked again when those that are still being decoded are ready. */
 export function dressSkeleton(view: View, node: Node, skeleton: Skeleton, pictures: Pictures): void {
   const { parts } = skeleton;
   view.parts = parts.map(({ frame, pose }) => pictures.get(frame, Math.abs(pose.scaleX), node));
-  // Most figures never show a line around them.
+  // Most figures never have an outline: its pictures are only made when one is needed.
   const rimmed = skeleton.rim === undefined ? [] : parts;
   view.rims = rimmed.map(({ rim, pose }) => rim && pictures.get(rim, Math.abs(pose.scaleX), node));
 }
 
-/** Whether it can be drawn without another look at its pictures. */
+/** False if it now needs an outline whose pictures `dressSkeleton` hasn't looked for yet. */
 export const isDressed = (view: View, { rim }: Skeleton): boolean => rim === undefined || view.rims.length > 0;
 
 /** Parts of skeletons lie in shared textures, so a figure is one piece of a batch and a new pose only moves corners. */

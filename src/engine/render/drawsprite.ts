@@ -15,7 +15,7 @@ export function drawSprite(view: View, node: Node, sprite: Sprite, pictures: Pic
   const region = pictures.get(frame, stretch, node);
   if (region) {
     if (view.picture?.region !== region) view.picture = { frame, region };
-    // A file tells its size only now.
+    // The size of a file is known only now.
     sprite.fit();
   }
   if (!view.picture || view.picture.region.isGone || !node.width || !node.height) return;
@@ -48,7 +48,7 @@ export function drawSprite(view: View, node: Node, sprite: Sprite, pictures: Pic
   }
 }
 
-/** Part of a stretched picture. */
+/** Texture edges of one part of a sliced picture; reused, to allocate nothing. */
 const piece = { left: 0, top: 0, right: 0, bottom: 0 };
 
 /** Where the edges end; they shrink when there is less room than both need. */

@@ -12,20 +12,20 @@ import type { View } from '#engine/render/view';
 
 declare module '#engine/picture/sheet' {
   interface Stamp {
-    /** Where it lies, and its edges about its middle, y down; the drawing floor's side of it. */
+    /** Set by the renderer: the place on the texture, and the edges relative to the middle, y down. */
     region?: Region;
     box?: readonly [left: number, top: number, right: number, bottom: number];
   }
 }
 
-/** Against their own size; what is shown larger is soft anyway. */
+/** Pictures are drawn at this multiple of their size at most; those shown larger are soft anyway. */
 const LARGEST = 1.5;
 
 /** The pictures of one sheet, on pages of their own and no larger than they are shown: as a rule one page has room for all. */
 export class SheetPictures {
   readonly #atlas = new Atlas();
   readonly #glyphs = new Glyphs(this.#atlas);
-  /** How many have been asked for, and how many of them are on their way. */
+  /** Number of stamps that were requested, and how many of them are still being decoded. */
   #asked = 0;
   #awaited = 0;
   #isOver = false;
@@ -36,7 +36,7 @@ export class SheetPictures {
     readonly resolution: number,
   ) {
     this.#glyphs.resolution = resolution;
-    // Those of another screen size are of no use any more.
+    // Frees the pictures that were drawn for another screen size.
     sheet.free();
     sheet.free = () => {
       this.#isOver = true;
@@ -44,7 +44,7 @@ export class SheetPictures {
     };
   }
 
-  /** Fetches those that have joined; `node` is drawn again whenever one has come. */
+  /** Draws the stamps that were added since the last call; `node` is marked whenever one is ready. */
   dress(node: Node): void {
     this.#nodes.add(node);
     const { stamps } = this.sheet;
@@ -86,7 +86,7 @@ export class SheetPictures {
   }
 }
 
-/** Each page's pictures lie together: those of a second page above the others, whoever was put first. */
+/** Draws page by page: pictures of a second page are always above the others, whichever was put first. */
 export function drawSwarm(view: View, { stamps, data, count }: Swarm): void {
   for (let k = 0, at = 0; k < count; k++, at += PUT_SIZE) {
     const { region, box } = stamps[k];

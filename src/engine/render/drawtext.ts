@@ -18,7 +18,7 @@ export function drawText(view: View, node: Node, text: TextBase, glyphs: Glyphs)
   const left = -node.width * node.anchorX;
   const middle = node.height * (node.anchorY - 0.5);
   const share = SHARE[text.align];
-  // Outlines first, or each letter's would cover its neighbour.
+  // Outlines first: otherwise the outline of each letter would cover its neighbour.
   for (const outlined of [true, false]) {
     let base = middle - (layout.lines.length * step) / 2 + step / 2 + size * MIDDLE;
     for (const line of layout.lines) {
@@ -36,7 +36,7 @@ export function drawText(view: View, node: Node, text: TextBase, glyphs: Glyphs)
 
 const WHITE = paint(0xffffff);
 
-/** A shrunk text shows the letters of its full size smaller: every width would need letters of its own. */
+/** A shrunk text scales the letters of its full size: otherwise every width would need drawings of its own. */
 function write(
   view: View,
   span: PlacedSpan,

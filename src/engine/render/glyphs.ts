@@ -10,7 +10,7 @@ const FONTS: Record<FontFamily, string> = {
   title: '"Tornwake Title","Tornwake Text","PingFang SC","Noto Sans CJK SC","Microsoft YaHei",serif',
 };
 
-/** A drawn letter: white, coloured where it is shown; its box lies around the pen, y down from the base line. */
+/** A letter, drawn in white and tinted when it is shown. Its box is relative to the pen on the base line, y down. */
 export interface Glyph {
   readonly region: Region;
   readonly x: number;
@@ -28,7 +28,7 @@ export class Letters {
   constructor(
     readonly atlas: Atlas,
     readonly resolution: number,
-    /** A font of this size in pixels. */
+    /** The CSS font for a size in pixels. */
     readonly font: (size: number) => string,
     readonly size: number,
     /** Width of the line around the letters in pixels; 0 for the letters themselves. */
@@ -46,18 +46,18 @@ export class Letters {
     return glyph;
   }
 
-  /** Draws all but these anew: another font stood in for theirs. */
+  /** Letters that aren't in `known` are drawn again: so far they came from a fallback font. */
   forget(known: string): void {
     for (const char of this.#glyphs.keys()) if (!known.includes(char)) this.#glyphs.delete(char);
   }
 
   #draw(char: string): Glyph | undefined {
     const isColoured = isEmoji(char);
-    // A line around letters is none around pictures.
+    // An outline applies to letters, not to emoji.
     if (isColoured && this.stroke) return undefined;
     let font = this.font(this.size);
     ruler.font = font;
-    // Emoji are wider than the room that letters have.
+    // Emoji are wider than letters, so they are drawn smaller.
     if (isColoured) ruler.font = font = this.font(this.size * Math.min(1, this.size / ruler.measureText(char).width));
     const box = ruler.measureText(char);
     const edge = Math.ceil(this.stroke) + 1;
@@ -67,7 +67,7 @@ export class Letters {
     const height = above + Math.ceil(box.actualBoundingBoxDescent) + edge;
     const region = this.atlas.add(width, height, (context, x, y) => {
       context.font = font;
-      // A font without colours draws them in this one.
+      // The colour of emoji in fonts that have no colours.
       context.fillStyle = context.strokeStyle = isColoured ? '#8a6a3c' : '#fff';
       context.lineJoin = 'round';
       context.lineWidth = this.stroke * 2;
@@ -79,15 +79,15 @@ export class Letters {
   }
 }
 
-/** Of lines around letters: a text from outside may ask for any. */
+/** Widest outline: a text from outside may ask for any width. */
 const THICKEST = 16;
 
 const ruler = document.createElement('canvas').getContext('2d')!;
 
-/** Every letter is drawn once for a size; texts on the screen are made of them and share their textures. */
+/** Draws every letter once per size. All texts on the screen share these drawings. */
 export class Glyphs {
   resolution = 1;
-  /** Whether the fonts have arrived. */
+  /** Whether the fonts are loaded. */
   there = false;
   readonly #fonts = new Map<number, Letters>();
 
@@ -106,7 +106,7 @@ export class Glyphs {
     return letters;
   }
 
-  /** Draws letters by their look before somebody asks for them, bit by bit while the page is idle. */
+  /** Draws letters before they are needed, a few at a time while the page is idle. */
   async prepare(looks: Sight['letters']): Promise<void> {
     for (const [look, text] of Object.entries(looks)) {
       const [family, weight, size, outline] = look.split(' ');
@@ -119,7 +119,7 @@ export class Glyphs {
     }
   }
 
-  /** More letters have arrived. */
+  /** For when more fonts are loaded; `known`: the letters that were there before. */
   forget(known: readonly FontLetters[]): void {
     for (const one of this.#fonts.values()) {
       const own = known.find(({ family, weight }) => one.font(0).startsWith(`${weight} 0px "${family}"`));

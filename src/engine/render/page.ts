@@ -31,7 +31,7 @@ export class Page {
   readonly source: TextureSource;
   readonly texture: Texture;
   readonly regions: Region[] = [];
-  /** How far down it is taken, in steps from left to right. */
+  /** Lower edge of the used area, from left to right: from `x` on, the page is free below `y`. */
   readonly #steps: Place[] = [{ x: 0, y: 0 }];
   readonly #fresh: Fresh[] = [];
   readonly #moved: Moved[] = [];
@@ -47,12 +47,12 @@ export class Page {
     pages.set(this.source, this);
   }
 
-  /** One drawing fills it. */
+  /** Whether a single drawing fills the page. */
   get isWhole(): boolean {
     return this.width !== PAGE_SIZE || this.height !== PAGE_SIZE;
   }
 
-  /** Room for a drawing of so many pixels; `draw` gets the corner to draw at. Nothing when the page is full. */
+  /** Adds a drawing of a size in pixels; `draw` gets the corner to draw at. Undefined when the page is full. */
   add(width: number, height: number, draw: Draw): Region | undefined {
     const place = this.#place(width + 2 * GAP, height + 2 * GAP);
     if (!place) return;
@@ -75,7 +75,7 @@ export class Page {
     return true;
   }
 
-  /** Sends what is new. */
+  /** Sends new drawings to the graphics chip. */
   flush(): void {
     if (this.#fresh.length) this.source.update();
   }
@@ -118,7 +118,7 @@ export class Page {
     this.regions.push(region);
   }
 
-  /** The highest place that is free down to the lower end. */
+  /** The highest place with room for this size. */
   #place(width: number, height: number): Place | undefined {
     const steps = this.#steps;
     let best = -1;

@@ -7,21 +7,21 @@ import type { View } from '#engine/render/view';
 
 /** Pictures with a longer side get a texture of their own. */
 const SMALL = 640;
-/** Landscapes are soft: more pixels would only cost memory. */
+/** Most pixels per unit of these: landscapes are soft, and more would only cost memory. */
 const SHARPEST_LARGE = 1.5;
 
 interface Entry {
   region: Region | undefined;
-  /** Nodes that show the picture as soon as it is there; nobody waits for one that is there, or broken. */
+  /** Nodes to draw again when the picture is decoded; undefined once it is decoded or has failed. */
   waiting: Set<Node> | undefined;
   /** Views that stay hidden until then. */
   held: Set<View>;
 }
 
-/** Of a screen, in square units: what a slow phone draws without a stutter. */
+/** Area that is prepared at once, in square units of the design: a slow phone draws it without a stutter. */
 const AT_ONCE = 50_000;
 
-/** Milliseconds; a longer wait would be noticed. */
+/** Most milliseconds that a view stays hidden to wait for its pictures. */
 const PATIENCE = 150;
 
 function hold({ held }: Entry, view: View): void {
@@ -30,7 +30,7 @@ function hold({ held }: Entry, view: View): void {
   if (!view.awaited++) setTimeout(() => view.awaited > 0 && view.stopWaiting(), PATIENCE);
 }
 
-/** The page has nothing else to do; not every browser tells. */
+/** Resolves when the page is idle; not every browser tells. */
 export const idle = () =>
   new Promise<unknown>((done) => ('requestIdleCallback' in window ? requestIdleCallback(done) : setTimeout(done, 50)));
 
@@ -40,7 +40,7 @@ const SHARE = 50;
 let begun = 0;
 let queue: Promise<unknown> = Promise.resolve();
 
-/** One picture after the other; when a frame has made its share, the rest waits for the next. */
+/** Lets pictures continue one after another. When a frame has used up its `SHARE`, the rest waits for the next one. */
 function turn(): Promise<unknown> {
   queue = queue.then(async () => {
     if (performance.now() - begun < SHARE) return;
@@ -54,25 +54,25 @@ function turn(): Promise<unknown> {
 export class Pictures {
   /** Pixels of the screen for one unit of the design; 0 until the screen is known. */
   resolution = 0;
-  /** A view on its way to its first showing. It waits for the drawn pictures below it, so that no text stands without its paper. */
+  /** A view that is about to show for the first time. It waits for drawn pictures: no text without its background. */
   newcomer: View | undefined;
   #entries = new Map<SpriteFrame, Map<number, Entry>>();
 
   constructor(readonly atlas: Atlas) {}
 
-  /** The picture for a stretch of so much of its own size; nothing while it decodes: `node` hears of it then. */
+  /** The picture for a scale of `stretch`. Undefined while it is decoded; `node` is marked when it is ready. */
   get(frame: SpriteFrame, stretch: number, node: Node): Region | undefined {
     const entry = this.#entry(frame, stretch > 1.4 ? 2 : stretch <= 0.5 ? 0.5 : 1);
     if (entry.waiting) {
       entry.waiting.add(node);
-      // A file may take its time on the way.
+      // The view doesn't wait for files: a download may take long.
       if (this.newcomer && 'whole' in frame.source) hold(entry, this.newcomer);
     }
     if (entry.region) entry.region.isUsed = true;
     return entry.region;
   }
 
-  /** Decodes them before somebody asks for them, bit by bit while the page is idle. */
+  /** Decodes pictures before they are needed, a few at a time while the page is idle. */
   async prepare(paths: readonly string[]): Promise<void> {
     const entries = this.#entries;
     let room = 0;
@@ -113,7 +113,7 @@ export class Pictures {
     try {
       const stamp = await decode(frame);
       await turn();
-      // Of another size by now: it would only hold up those that are seen.
+      // After a change of the screen size nobody needs the picture in the old size.
       if (entries === this.#entries) {
         entry.region = this.#keep(stamp, frame, size * this.resolution);
         for (const node of entry.waiting!) node.mark(Change.look);

@@ -5,7 +5,7 @@ import type { View } from '#engine/render/view';
 /** Numbers a quad takes: four corners, left, top, right and bottom in the texture, colour, look. */
 export const QUAD = 14;
 
-/** 0xrrggbb and an alpha from 0 to 1 as the batch packs them. */
+/** Packs a colour 0xrrggbb and an alpha from 0 to 1 into one number, as the batch needs it. */
 export function paint(color: number, alpha = 1): number {
   const turned = ((color & 0xff) << 16) | (color & 0xff00) | ((color >> 16) & 0xff);
   return ((Math.min(255, Math.max(0, alpha * 255)) << 24) | turned) >>> 0;
@@ -22,7 +22,7 @@ export class Quads implements Partial<BatchableMeshElement> {
   readonly roundPixels = 0;
   readonly data: number[] = [];
   count = 0;
-  /** Room that the batch keeps, so that a few quads more or less change nothing else. */
+  /** Quads for which the batch reserves space: a few more or less don't force it to be built again. */
   room = 0;
   attributeSize = 0;
   indexSize = 0;
@@ -64,7 +64,7 @@ export class Quads implements Partial<BatchableMeshElement> {
     data[i] = style;
   }
 
-  /** Takes the room that its quads need; true when it has to grow. */
+  /** Reserves space for its quads; true when that had to grow. */
   settle(): boolean {
     if (this.count <= this.room) return false;
     this.room = this.count === 1 ? 1 : Math.ceil(this.count * 1.25);

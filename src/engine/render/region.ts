@@ -4,7 +4,7 @@ import type { Texture } from 'pixi.js';
 export class Region {
   /** Asked for since the atlas was last tidied. */
   isUsed = true;
-  /** Its room went to others: it has to be drawn anew. */
+  /** The drawing was removed from its page and has to be made again. */
   isGone = false;
 
   left = 0;

@@ -27,10 +27,10 @@ import type { FontLetters } from '#engine/text/textlayout';
 
 extensions.add(StageBatcher, StagePipe, pageUploader);
 
-/** In one batch: every pixel chooses among them, and phones feel each choice. */
+/** Textures per batch: the shader chooses among them for every pixel, and phones are slow with many. */
 const TEXTURES = 4;
 
-/** Draws the engine: views follow the nodes that changed, nothing else is looked at. */
+/** Draws the engine's nodes. In each frame it only looks at nodes that have changed. */
 export class Renderer {
   readonly #gl = new WebGLRenderer();
   readonly #world = new Container();
@@ -39,7 +39,7 @@ export class Renderer {
   readonly #glyphs = new Glyphs(this.#atlas);
   readonly #beneath = new Beneath(this.#gl, this.#world);
   #sheets = new WeakMap<Sheet, SheetPictures>();
-  /** Something that shows has changed, and something beneath the popup that is open. */
+  /** Whether something visible has changed, and whether something beneath the open popup has. */
   #stale = true;
   #isBeneathStale = true;
   #warm = false;
@@ -47,7 +47,7 @@ export class Renderer {
 
   async start(canvas: HTMLCanvasElement): Promise<void> {
     const adapter = DOMAdapter.get();
-    // PixiJS opens a second context only to ask how exactly the chip reckons, which takes phones long: the first one knows.
+    // PixiJS would open a second context just to ask for the shader precision, which is slow: it gets the first one.
     const asked = { getContext: () => this.#gl.gl };
     DOMAdapter.set({ ...adapter, createCanvas: () => asked as never });
     await this.#gl.init({
@@ -59,9 +59,9 @@ export class Renderer {
     });
     DOMAdapter.set(adapter);
     this.#gl.limits.maxBatchableTextures = TEXTURES;
-    // Compiling takes phones a while: now they still wait for the fonts.
+    // Compiling takes phones a while, so it starts while they still wait for the fonts.
     this.#gl.shader.bind(stageShader(TEXTURES), true);
-    // The phone took the graphics chip away for a while: what had been sent there is gone.
+    // After a lost context all textures are gone.
     canvas.addEventListener('webglcontextrestored', () => this.#remake());
     this.#world.addChild(this.#view(engine.root));
     engine.draw = () => this.draw();
@@ -86,7 +86,7 @@ export class Renderer {
     if (this.#warm) this.warm();
   }
 
-  /** Makes what popups and lists are made of before somebody asks for it. */
+  /** Prepares the pictures that most popups and lists use. */
   warm(): void {
     this.#warm = true;
     void this.#pictures.prepare(drawn.common);
@@ -96,7 +96,7 @@ export class Renderer {
     void this.#pictures.prepare(pictures).then(() => this.#glyphs.prepare(letters));
   }
 
-  /** Writes texts anew: letters have arrived. */
+  /** Draws texts again because fonts are loaded; `known`: the letters that were there before. */
   rewrite(known?: readonly FontLetters[]): void {
     this.#glyphs.there = true;
     if (known) this.#glyphs.forget(known);
@@ -116,12 +116,12 @@ export class Renderer {
     this.#refresh();
   }
 
-  /** Phones have little room for textures: what nobody has shown for a while goes. */
+  /** Frees textures of drawings that haven't been shown for a while: phones have little memory for them. */
   #tidy(): void {
     this.#refresh();
     this.#follow();
     const { texture } = this.#gl;
-    // Only what has reached the graphics chip can move there.
+    // Drawings are moved on the graphics chip, so they must be there.
     this.#atlas.flush();
     for (const page of this.#atlas.pages) texture.initSource(page.source);
     const left = this.#atlas.tidy();
@@ -131,7 +131,7 @@ export class Renderer {
     this.#follow();
   }
 
-  /** Everything takes another look at its drawings; what is out of the tree does when it comes back. */
+  /** Marks all nodes to be drawn again; those outside the tree follow when they come back. */
   #refresh(): void {
     this.#age++;
     refresh(engine.root, this.#age);
@@ -141,7 +141,7 @@ export class Renderer {
     this.#follow();
     if (this.#atlas.isCrowded) this.#tidy();
     this.#atlas.flush();
-    // A picture that stands still costs nothing.
+    // Without a change the screen keeps the last frame.
     if (!this.#stale) return;
     this.#layBeneath();
     this.#stale = this.#isBeneathStale = false;
@@ -161,9 +161,9 @@ export class Renderer {
       const node = changed.items[i];
       const { changes, view } = node;
       node.changes = 0;
-      // Hidden and shown again in between, it looks as before.
+      // The node was hidden and shown again since the last frame: nothing has changed.
       if (changes === Change.shown && view?.visible === node.active) continue;
-      // What changes where nobody sees it needs no new picture.
+      // Changes of hidden nodes need no new frame.
       if (node.live || (changes & Change.shown && node.parent?.live)) {
         this.#stale = true;
         if (isOpen && !this.#isBeneathStale) this.#isBeneathStale = isCovered(node);
@@ -174,7 +174,7 @@ export class Renderer {
     changed.clear();
   }
 
-  /** The view of a node, made when it first comes under the engine. */
+  /** The view of a node, created on first use. */
   #view(node: Node): View {
     if (node.view) {
       if (node.view.age !== this.#age) refresh(node, this.#age);
@@ -229,7 +229,7 @@ export class Renderer {
       } else continue;
       drawn++;
     }
-    // Alone on its node, a skeleton can change its pose without a look at the rest.
+    // A new pose can be drawn alone only if nothing else is drawn on the node.
     if (drawn > 1) view.skeleton = undefined;
     view.finish();
     if (clip || view.mask) cut(view, node, clip, white);

@@ -10,19 +10,19 @@ import type { Skeleton } from '#engine/skeleton/skeleton';
 
 declare module '#engine/node' {
   interface Node {
-    /** The drawing floor's side of the node; it goes when the node goes. */
+    /** Set by the renderer. */
     view?: View;
   }
 }
 
-/** Mirrors one node. Its own quads lie beneath its children. */
+/** Draws one node. Its own quads are beneath its children. */
 export class View extends ViewContainer {
   override readonly renderPipeId = 'engine';
   override readonly batched = true;
   readonly layers: Quads[] = [];
-  /** The quads need more room, or other textures, than the batches know. */
+  /** The batches must be built again: the quads need more room, or other textures. */
   grown = false;
-  /** Pictures that have to be there before it is shown for the first time. */
+  /** Number of pictures that must be decoded before the view is shown for the first time. */
   awaited = 0;
   /** The picture shown last: it stays until the next one is decoded. */
   picture: { frame: SpriteFrame; region: Region } | undefined;
@@ -32,9 +32,9 @@ export class View extends ViewContainer {
   sheet: SheetPictures | undefined;
   /** Pictures of the skeleton's parts. */
   parts: (Region | undefined)[] = [];
-  /** Their shapes for the line around it. */
+  /** Pictures of the parts' shapes, for the outline. */
   rims: (Region | undefined)[] = [];
-  /** Changes when all drawings have moved. */
+  /** The renderer's `age` when this view was last refreshed; a view with an older one is drawn again. */
   age = 0;
   #layer = 0;
 
@@ -43,13 +43,13 @@ export class View extends ViewContainer {
     this.allowChildren = true;
   }
 
-  /** Ends the old look; what follows until `finish` is the new one. */
+  /** Removes the old quads; those added until `finish` replace them. */
   begin(): void {
     for (const quads of this.layers) quads.count = 0;
     this.#layer = 0;
   }
 
-  /** The quads to put a region in; neighbours of one texture share them. */
+  /** The quads to which a region is added; neighbours with the same texture share them. */
   quads(region: Region): Quads {
     const { layers } = this;
     let quads = layers[this.#layer];
@@ -64,7 +64,7 @@ export class View extends ViewContainer {
     return quads;
   }
 
-  /** The same with one for each texture, however they take turns. */
+  /** Like `quads`, but all regions of a texture share their quads, in whatever order they come. */
   pile(region: Region): Quads {
     const { layers } = this;
     const { source } = region.texture;
@@ -83,7 +83,7 @@ export class View extends ViewContainer {
     this.visible = this.owner!.active && this.awaited <= 0;
   }
 
-  /** Shows what is there. */
+  /** Shows the view although pictures are missing. */
   stopWaiting(): void {
     this.awaited = Number.NEGATIVE_INFINITY;
     this.owner!.mark(Change.shown);

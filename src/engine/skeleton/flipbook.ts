@@ -6,15 +6,15 @@ import type { Swarm } from '#engine/picture/swarm';
 import { POSE_SIZE, Skeleton } from '#engine/skeleton/skeleton';
 import type { SkeletonData } from '#engine/skeleton/skeletondata';
 
-/** Pictures a second. */
+/** Poses per second. */
 const RATE = 30;
 /** Numbers a part takes in a pose: the matrix a, b, c, d, x, y, then alpha and tint. */
 const PART_SIZE = 8;
 
-/** An animation, worked out once for all who play it. */
+/** The poses of an animation, worked out once for all figures that play it. */
 export interface Strip {
   readonly seconds: number;
-  /** The line around the figure while it plays. */
+  /** Colour of the outline while it plays. */
   readonly rim: number | undefined;
   readonly poses: readonly Float32Array[];
 }
@@ -26,12 +26,12 @@ export interface Stand {
   /** Negative: mirrored. */
   scaleX: number;
   scaleY: number;
-  /** Degrees about its feet, as it looks to the right. */
+  /** Degrees around its feet, for a figure that looks to the right. */
   angle: number;
   tint: number;
   alpha: number;
   look: number;
-  /** The line around it; without one the animation's. */
+  /** Colour of the outline; undefined for that of the animation. */
   rim: number | undefined;
 }
 
@@ -51,12 +51,12 @@ export class Flipbook {
   /** From the feet up, as it was drawn. */
   readonly height: number;
 
-  /** `scale`: the largest one that a figure is shown in. */
+  /** `scale`: the largest scale at which a figure is shown. */
   constructor(data: SkeletonData, sheet: Sheet, scale: number, isRimmed: boolean) {
     this.#skeleton = new Node().addComponent(Skeleton, { data });
     this.height = data.plan.height;
     const stretch = (size: number) => Math.abs(size) * scale;
-    // Shadows lie apart, beneath everybody.
+    // Shadows are drawn elsewhere, beneath all figures.
     this.#stamps = data.parts.map(({ frame, pose, steady }) =>
       steady ? undefined : sheet.picture(frame.path, stretch(pose.scaleX)),
     );
@@ -74,7 +74,7 @@ export class Flipbook {
     return strip;
   }
 
-  /** The pose after so many seconds; without `loop` the last one stays. */
+  /** Draws the pose at `time`, in seconds; without `loop` the last pose stays. */
   draw(swarm: Swarm, { seconds, poses, rim }: Strip, time: number, loop: boolean, stand: Stand): void {
     const share = loop ? (time / seconds) % 1 : Math.min(time / seconds, 1);
     const pose = poses[Math.min(Math.floor(share * poses.length), poses.length - 1)];

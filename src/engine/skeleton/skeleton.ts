@@ -38,7 +38,7 @@ let scatter = 0;
 
 /**
  * A figure or an effect made of pictures that move by named animations.
- * The drawing floor reads `parts` (back to front; their frames are placed by the middle) and `poses`; the node is
+ * The renderer reads `parts` (back to front; their frames are placed by the middle) and `poses`; the node is
  * marked with `Change.pose` when only `poses` changed, and with `Change.look` for other parts or another `effect`.
  */
 export class Skeleton extends Component {
@@ -128,7 +128,7 @@ export class Skeleton extends Component {
     return this.#data?.animation(animation) !== undefined;
   }
 
-  /** Starts an animation at once; one that the skeleton does not have leaves the track as it is. */
+  /** Starts an animation at once. An unknown one gives null and leaves the track as it is. */
   play(track: number, name: string, loop = false): TrackEntry | null {
     const animation = this.#data?.animation(name);
     if (!animation) {
@@ -198,7 +198,7 @@ export class Skeleton extends Component {
     const to = loop ? from + seconds : Math.min(length, from + seconds);
     entry.time = to;
     if (!this.onComplete && !this.onEvent) return;
-    // Every event and loop end passed, in order; a listener may end the animation or the node.
+    // Tells of all events and loop ends in this step, in order; a listener may end the animation or the node.
     for (let pass = Math.floor(from / length); pass * length <= to; pass++) {
       const events = animation.events;
       for (let i = 0; events && i < events.length; i++) {
@@ -261,7 +261,7 @@ export class Skeleton extends Component {
 const spot: Pose = { x: 0, y: 0, scaleX: 1, scaleY: 1, angle: 0, alpha: 1 };
 const none: Pose = { ...spot };
 
-/** A pose in the space of the one above it. */
+/** Converts a pose from the space of its parent `above` to that of the skeleton. */
 function put(pose: Pose, above: Pose, out: Pose): void {
   let x = pose.x * above.scaleX;
   let y = pose.y * above.scaleY;
@@ -274,7 +274,7 @@ function put(pose: Pose, above: Pose, out: Pose): void {
   }
   out.x = above.x + x;
   out.y = above.y + y;
-  // A mirror above turns the other way round.
+  // A mirrored parent reverses the angle.
   out.angle = above.angle + (above.scaleX * above.scaleY < 0 ? -pose.angle : pose.angle);
   out.scaleX = above.scaleX * pose.scaleX;
   out.scaleY = above.scaleY * pose.scaleY;

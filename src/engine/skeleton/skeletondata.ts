@@ -1,7 +1,7 @@
 import { nameOf } from '#engine/asset';
 import { type SpriteFrame, spriteFrame } from '#engine/picture/spriteframe';
 
-/** Place of a bone against its parent, or of a part against its bone; degrees, y up. */
+/** Place of a bone relative to its parent, or of a part relative to its bone; degrees, y up. */
 export interface Pose {
   x: number;
   y: number;
@@ -23,7 +23,7 @@ export interface PartPlan extends Partial<Pose> {
   /** Both axes at once. */
   scale?: number;
   tint?: number;
-  /** Adds its light to what lies behind it. */
+  /** Adds its colours to those behind it. */
   light?: boolean;
   /** Keeps its own look when the skeleton flashes or turns to stone: shadows. */
   steady?: boolean;
@@ -38,7 +38,7 @@ export class Bone implements Pose {
   scaleY = 1;
   angle = 0;
   alpha = 1;
-  /** Where all bones above have brought it, in the skeleton's space. */
+  /** The resulting pose in the skeleton's space. */
   readonly place: Pose = { x: 0, y: 0, scaleX: 1, scaleY: 1, angle: 0, alpha: 1 };
 
   readonly #setup: Pose;
@@ -63,7 +63,7 @@ export class Bone implements Pose {
   }
 }
 
-/** Every number in its place: all poses have one shape, which keeps the steps fast. */
+/** Fills in all numbers: objects of the same shape are faster. */
 function whole({ x = 0, y = 0, scaleX = 1, scaleY = 1, angle = 0, alpha = 1 }: Partial<Pose>): Pose {
   return { x, y, scaleX, scaleY, angle, alpha };
 }
@@ -76,7 +76,7 @@ export type Motion = (bones: Bones, share: number) => void;
 export interface Animation {
   seconds: number;
   move: Motion;
-  /** Names told to the listener, each at a share of the time. */
+  /** Names sent to `onEvent`, each at a share of the time. */
   events?: readonly (readonly [share: number, name: string])[];
   /** Colour of the line around the figure while it plays. */
   rim?: number;
@@ -96,7 +96,7 @@ export interface SkeletonPlan {
   /** A line can be drawn around the whole figure. */
   rimmed?: boolean;
   animations: Record<string, Animation>;
-  /** Plays animations that it does not have as this one. */
+  /** The animation that is played instead of unknown ones. */
   otherwise?: string;
 }
 
@@ -105,7 +105,7 @@ export interface Part {
   /** Its shape, a little larger, for the line around the figure. */
   readonly rim: SpriteFrame | undefined;
   readonly bone: string;
-  /** Against the bone. */
+  /** Relative to the bone. */
   readonly pose: Pose;
   readonly tint: number;
   readonly light: boolean;

@@ -18,11 +18,11 @@ export interface Sound {
 export interface SoundOptions {
   volume: number;
   loop: boolean;
-  /** Ends when this one begins: at a bar line, if both are music. */
+  /** A sound that ends when this one begins: at a bar line, if both are music. */
   after?: Sound;
 }
 
-/** Without a screen sounds last as long as they should, unheard. */
+/** For tests and tools: lasts as long as the sound would, unheard. */
 class Silence implements Sound {
   volume: number;
   #end: number;
@@ -41,12 +41,12 @@ class Silence implements Sound {
   }
 }
 
-/** Where sounds go; the browser puts its own output here. */
+/** Plays sounds; the web page puts its own function here. */
 export const speaker = {
   start: (clip: AudioClip, options: SoundOptions): Sound => new Silence(clip, options),
 };
 
-/** An output of sound: one clip at a time, and single shots that mix. */
+/** Plays one clip at a time, and any number of single shots beside it. */
 export class AudioSource extends Component {
   loop = false;
   clip: Asset | null = null;
@@ -69,7 +69,7 @@ export class AudioSource extends Component {
     return this.#sound?.playing ?? false;
   }
 
-  /** The clip from its beginning; it takes over from what sounded here. */
+  /** Plays the clip from its beginning, in place of what was playing here. */
   play(): void {
     if (!this.clip) return;
     const options = { volume: this.#volume, loop: this.loop, after: this.#sound };

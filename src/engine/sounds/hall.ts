@@ -1,17 +1,17 @@
 import { RATE } from '#engine/sounds/instruments';
 
-/** Samples from one wall to the other and back: primes, so that echoes seldom fall together. */
+/** Delays of the echoes in samples: primes, so that echoes seldom fall together. */
 const WAYS = [557, 691, 829, 997, 1163, 1361, 1553, 1759];
-/** Edges break a wave before it sets out. */
+/** Delays of the all-pass filters that blur a sound before it echoes. */
 const EDGES = [113, 199, 331];
-/** Seconds until a thousandth is left, and for which it is played. */
+/** Seconds until the echoes have faded to a thousandth, and the seconds of them that are played. */
 const LASTING = 1.7;
 const TAIL = 1.3;
-/** Walls swallow high tones. */
+/** How much of the high tones each echo loses, 0 to 1. */
 const SOFTNESS = 0.4;
 const LOUDNESS = 0.11;
 
-/** Waves on their way, as many as it has samples. */
+/** A delay line of so many samples. */
 class Way {
   readonly #waves: Float32Array;
   #at = 0;
@@ -22,14 +22,14 @@ class Way {
   get arriving(): number {
     return this.#waves[this.#at];
   }
-  /** In place of what has just arrived. */
+  /** Overwrites the sample that has just arrived. */
   send(wave: number): void {
     this.#waves[this.#at] = wave;
     this.#at = this.#at + 1 === this.#waves.length ? 0 : this.#at + 1;
   }
 }
 
-/** Plays a sound in a hall: some of it comes back from the walls for a while. */
+/** Adds the reverb of a hall to a sound. */
 export function inHall(sound: Float32Array): Float32Array<ArrayBuffer> {
   const out = new Float32Array(sound.length + Math.round(TAIL * RATE));
   const edges = EDGES.map((length) => new Way(length));
@@ -51,7 +51,7 @@ export function inHall(sound: Float32Array): Float32Array<ArrayBuffer> {
       sum += back[n];
       out[i] += n % 2 ? -LOUDNESS * back[n] : LOUDNESS * back[n];
     }
-    // Each way hands a little of its waves to all others.
+    // Each delay line passes a part of its sound on to all others.
     for (let n = 0; n < ways.length; n++) ways[n].send(back[n] + wave - (2 * sum) / ways.length);
   }
   return out;

@@ -1,6 +1,6 @@
 import type { Tone } from '#engine/sounds/score';
 
-/** All that is sampled. */
+/** Tones that are played from samples; noise is computed. */
 export type Instrument = Exclude<Tone, 'noise'>;
 
 /** Samples a second: enough for our soft tones, and half the memory of the usual rate. */
@@ -8,11 +8,11 @@ export const RATE = 24000;
 
 type Data = Float32Array<ArrayBuffer>;
 
-/** One note of an instrument; its neighbours are the same, played faster or slower. */
+/** One note of an instrument. Notes near it use the same sample, played faster or slower. */
 export interface Sample {
   pitch: number;
   data: Data;
-  /** From this one on samples go round until the note ends: the last is the first again. */
+  /** The samples from this index on repeat until the note ends; the last one equals the first of the loop. */
   loop?: number;
 }
 
@@ -20,7 +20,7 @@ const silence = (seconds: number): Data => new Float32Array(Math.round(seconds *
 
 const hiss = () => Math.random() - 0.5;
 
-/** Air through a hole: what comes out whistles about the pitch for which the hole is wide. */
+/** A band-pass filter for noise. `width(hertz)` gives the `width` for the frequency that it lets through. */
 export function through(damping: number): (air: number, width: number) => number {
   let [a, b] = [0, 0];
   return (air, width) => {
@@ -54,7 +54,7 @@ function fadeOut(data: Data): Data {
   return data;
 }
 
-/** Adds up sine waves of one phase, the first partial and its multiples; loudness of each. */
+/** The sum of a sine wave and its multiples; `partials` has the loudness of each. */
 function harmonics(phase: number, partials: readonly number[]): number {
   const double = 2 * Math.cos(phase);
   let [before, now, sum] = [0, Math.sin(phase), 0];
@@ -65,7 +65,7 @@ function harmonics(phase: number, partials: readonly number[]): number {
   return sum;
 }
 
-/** A plucked string: its bend runs round and loses the edges, on thin strings more slowly. */
+/** A plucked string: one wave repeats and loses its high tones, on thin strings more slowly. */
 function string(near: number): Sample {
   const soft = Math.min(0.5, 45 / near);
   const length = Math.round(RATE / near - soft);
@@ -76,12 +76,12 @@ function string(near: number): Sample {
   const keep = 10 ** (-3 / (pitch * (near < 250 ? 5 : 3.4)));
   for (let i = length + 1; i < data.length; i++)
     data[i] = keep * ((1 - soft) * data[i - length] + soft * data[i - length - 1]);
-  // The nail lets go within a thousandth of a second.
+  // Fades in within a millisecond, to avoid a click.
   for (let i = 0; i < RATE / 1000; i++) data[i] *= (i * 1000) / RATE;
   return { pitch, data: level(fadeOut(data)) };
 }
 
-/** Blown or bowed. */
+/** An instrument that is blown or bowed. */
 interface Breath {
   /** Loudness of a partial at so many hertz. */
   partial(number: number, hertz: number): number;
@@ -89,16 +89,16 @@ interface Breath {
   vibrato: number;
   /** How much air is heard. */
   air: number;
-  /** Seconds until it speaks. */
+  /** Seconds until the tone is there. */
   onset: number;
 }
 
-/** Samples of the onset, and of the two swings of vibrato that go round after it. */
+/** Samples of the onset, and of the loop after it, which has two swings of vibrato. */
 const START = 16800;
 const ROUND = 9600;
 
 function held(near: number, { partial, vibrato, air, onset }: Breath): Sample {
-  // Whole waves in a round leave no seam.
+  // A whole number of waves in the loop avoids a click.
   const pitch = (Math.round((near * ROUND) / RATE) * RATE) / ROUND;
   const data = silence((START + ROUND) / RATE);
   const partials: number[] = [];
@@ -108,7 +108,7 @@ function held(near: number, { partial, vibrato, air, onset }: Breath): Sample {
   const hole = through(0.5);
   const wide = width(Math.min(2.2 * pitch, 3500));
   let phase = 0;
-  // The air blows a round before the tone speaks, and so leaves no seam either.
+  // The filter of the air runs for one loop before the tone begins: so the air has no click either.
   for (let i = -ROUND; i < data.length; i++) {
     const breath = hole(wind[(i + ROUND) % ROUND], wide);
     if (i < 0) continue;
@@ -116,7 +116,7 @@ function held(near: number, { partial, vibrato, air, onset }: Breath): Sample {
     const grown = Math.min(1, Math.max(0, (i / START - 0.35) / 0.65));
     const swing = vibrato * grown * Math.sin((4 * Math.PI * i) / ROUND);
     phase += ((2 * Math.PI * pitch) / RATE) * (1 + swing);
-    // High partials speak later.
+    // High partials begin later.
     if (seconds < onset * 5)
       for (const n of partials.keys()) spoken[n] = partials[n] * Math.min(1, seconds / (onset * (1 + n * 0.25)));
     const puff = (1 + 2 * Math.exp(-seconds / 0.05)) * Math.min(1, seconds / 0.015);
@@ -132,7 +132,7 @@ const flute: Breath = {
   onset: 0.05,
 };
 
-/** How much a hollow body answers around a frequency. */
+/** How strongly the instrument's body resonates around a frequency. */
 const body = (hertz: number, middle: number, width: number) => Math.exp(-(((hertz - middle) / width) ** 2));
 
 const bow: Breath = {
@@ -143,7 +143,7 @@ const bow: Breath = {
   onset: 0.07,
 };
 
-/** A low string that is never quite still: its overtones come and go, which small loudspeakers can play. */
+/** A low string whose overtones come and go; small loudspeakers can only play those. */
 function drone(near: number): Sample {
   const seconds = 4;
   const pitch = Math.round(near * seconds) / seconds;
@@ -159,11 +159,11 @@ function drone(near: number): Sample {
   return { pitch, data: level(data, 0.12), loop: 0 };
 }
 
-/** What is struck rings in partials that die one after another. */
+/** An instrument that is struck: its partials fade one after another. */
 interface Struck {
   seconds: number;
   partials: readonly (readonly [ratio: number, share: number, seconds: number])[];
-  /** The stroke itself. */
+  /** Loudness of the noise of the stroke. */
   slap?: number;
   slapSeconds?: number;
   loudness?: number;
@@ -187,7 +187,7 @@ function struck(pitch: number, { seconds, partials, slap = 0, slapSeconds = 0.01
   return { pitch, data: level(fadeOut(data), loudness) };
 }
 
-/** Cast bronze: it hums an octave below, and beats. */
+/** A bronze bell: it hums an octave below, and two partials are so close that they beat. */
 const bell: Struck = {
   seconds: 3.6,
   partials: [
@@ -232,7 +232,7 @@ const drum: Struck = {
   loudness: 0.26,
 };
 
-/** A drum under the palm. */
+/** A hand drum. */
 const hand: Struck = {
   seconds: 0.35,
   partials: [
@@ -276,10 +276,10 @@ const makers: Record<Instrument, (near: number) => Sample> = {
   cymbal: (near) => struck(near, cymbal),
 };
 
-/** What needs only one sample, and at which pitch. */
+/** Instruments that need only one sample, and its pitch. */
 const single: Partial<Record<Instrument, number>> = { drum: 110, hand: 260, wood: 880, cymbal: 1500 };
 
-/** The pitch whose sample serves for this one: the others have one for each half of an octave. */
+/** The pitch of the sample to use for a pitch; most instruments have one sample for each half octave. */
 export const nearest = (tone: Instrument, pitch: number): number =>
   single[tone] ?? 100 * 2 ** (Math.round(2 * Math.log2(pitch / 100)) / 2);
 

@@ -6,12 +6,12 @@ import type { Note, Tone } from '#engine/sounds/score';
 const HELD: ReadonlySet<Tone> = new Set(['flute', 'bow', 'drone']);
 /** Seconds that a held note takes to fall silent after its end. */
 const RELEASE = 0.4;
-/** Seconds. */
+/** Seconds; shorter sounds get no reverb. */
 const SHORT = 0.4;
-/** Loudness and pitch are looked at anew after so many samples. */
+/** Samples after which loudness and pitch are computed again. */
 const BLOCK = 32;
 
-/** What instruments have played already. */
+/** Samples that were made so far. */
 const known = new Map<string, Sample>();
 
 function sampleFor(tone: Instrument, pitch: number): Sample {
@@ -25,7 +25,7 @@ function sampleFor(tone: Instrument, pitch: number): Sample {
 const lengthOf = ({ tone, seconds }: Note): number => seconds + (HELD.has(tone) ? RELEASE : 0);
 
 function loudness({ tone, seconds, volume }: Note, at: number): number {
-  // A gust comes and goes.
+  // Noise fades in and out.
   if (tone === 'noise') return volume * Math.max(0, Math.min((5 * at) / seconds, 1.25 * (1 - at / seconds)));
   const [from, fade] = HELD.has(tone) ? [seconds - 0.06, 0.07] : [seconds * 0.35, seconds * 0.12];
   return at < from ? volume : volume * Math.exp((from - at) / fade);
@@ -36,7 +36,7 @@ function hertz({ pitch, from = pitch, to = pitch, seconds }: Note, at: number): 
   return from * (pitch / from) ** arrived * (to / pitch) ** Math.min(1, at / seconds);
 }
 
-/** The sound of notes, as long as they need, and heard in a hall. What is over at once would only blur there. */
+/** Mixes notes into one sound, with reverb unless it is very short. */
 export function mix(notes: readonly Note[]): Float32Array<ArrayBuffer> {
   const seconds = Math.max(0, ...notes.map((note) => note.at + lengthOf(note)));
   const out = new Float32Array(Math.ceil(seconds * RATE) + 1);
@@ -57,7 +57,7 @@ export function mix(notes: readonly Note[]): Float32Array<ArrayBuffer> {
   return seconds < SHORT ? out : inHall(out);
 }
 
-/** A sample, played as fast as the note is high. */
+/** Plays a sample, faster for higher notes. */
 function playing({ data, pitch, loop }: Sample): (hertz: number) => number {
   const end = data.length - 1;
   let place = 0;
@@ -73,7 +73,7 @@ function playing({ data, pitch, loop }: Sample): (hertz: number) => number {
   };
 }
 
-/** Wind, blades, dust. */
+/** Noise, for wind, blades and dust. */
 function gust(): (hertz: number) => number {
   const hole = through(0.8);
   return (hertz) => hole(0.6 * (Math.random() - 0.5), width(hertz));

@@ -2,22 +2,22 @@
 export type Tone =
   'pluck' | 'flute' | 'bow' | 'bell' | 'chime' | 'drone' | 'drum' | 'hand' | 'wood' | 'cymbal' | 'noise';
 
-/** How much is going on, from a breath to a storm: music can have players for each. */
+/** How intense the music is, from calm (0) to wild (3): notes can be limited to some of these levels. */
 export type Heat = 0 | 1 | 2 | 3;
 
 export interface Note {
-  /** Seconds from the start, in music from the bar's. */
+  /** Seconds from the start of the sound, in music from the start of the bar. */
   at: number;
   seconds: number;
   /** Hertz. */
   pitch: number;
   /** Where the pitch slides to. */
   to?: number;
-  /** From where a finger slides into the pitch. */
+  /** Where the pitch begins, to slide to `pitch`. */
   from?: number;
   volume: number;
   tone: Tone;
-  /** Sounds only while the music is so hot. */
+  /** Plays only at these levels; without it always. */
   heat?: readonly Heat[];
 }
 
@@ -25,7 +25,7 @@ export interface Note {
 export interface Score {
   seconds: number;
   notes: readonly Note[];
-  /** How fast it may be played, each time another: what comes often never sounds quite the same. */
+  /** Playback speeds: one is chosen at random each time, so that a frequent sound varies. */
   speeds?: readonly number[];
 }
 
@@ -33,6 +33,6 @@ export interface Score {
 export interface Music {
   /** Seconds of a bar. */
   bar: number;
-  /** Bar after bar, each made when somebody asks for it. */
+  /** The bars one after another, each made when it is needed. */
   bars(): Iterable<readonly Note[]>;
 }

@@ -7,10 +7,10 @@ const EMOJI = `\\p{Regional_Indicator}{2}|[0-9#*]\\ufe0f?\\u20e3|${PICTURE}(?:\\
 const CHARACTERS = new RegExp(`${EMOJI}|.`, 'gsu');
 const ALONE = new RegExp(`^(?:${EMOJI})$`, 'u');
 
-/** What is drawn as one sign each. */
+/** The characters of a text, where an emoji counts as one, however many code points it has. */
 export const characters = (text: string): Iterable<string> =>
   SIGNS.test(text) ? (text.match(CHARACTERS) ?? []) : text;
 
-/** Whether a character brings its own colours. */
+/** Whether a character has its own colours. */
 export const isEmoji = (character: string): boolean =>
   character > '\u2000' || character.length > 1 ? ALONE.test(character) : false;

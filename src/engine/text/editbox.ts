@@ -17,7 +17,7 @@ const REFUSED: Record<Entry, RegExp | undefined> = {
  * types and 'editing-ended' afterwards, both with the text; then 'returned' when the return key ended it.
  */
 export class EditBox extends Control {
-  /** Opens the device's own entry over the field; a host sets it. */
+  /** Opens the browser's own text field over this one; the web page sets it. */
   static open: ((box: EditBox) => void) | undefined;
   /** The field that has the focus. */
   static current: EditBox | undefined;
@@ -66,7 +66,7 @@ export class EditBox extends Control {
     this.refresh();
   }
 
-  /** The player's new text. */
+  /** Takes over what the player has typed. */
   type(text: string): void {
     this.focus();
     const before = this.#text;
@@ -113,7 +113,7 @@ export class EditBox extends Control {
     const refused = REFUSED[this.entry];
     let kept = refused ? text.replace(refused, '') : text;
     if (!this.multiline) kept = kept.replace(/[\r\n]+/g, ' ');
-    // Whole characters only: half an emoji is none.
+    // Doesn't cut an emoji in half.
     if (this.maxLength && kept.length > this.maxLength)
       kept = kept.slice(0, this.maxLength).replace(/[\ud800-\udbff]$/, '');
     return kept;

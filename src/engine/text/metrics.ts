@@ -8,7 +8,7 @@ const ACCENTED = [
 ];
 /** As wide as a Chinese character, unless measured. */
 const WIDE = '·×÷±';
-/** Accents alone, joiners, variants of emoji. */
+/** Characters without a width: accents alone, joiners, variants of emoji. */
 const UNSEEN = [
   [0x300, 0x36f],
   [0x200b, 0x200f],
@@ -16,8 +16,8 @@ const UNSEEN = [
 ];
 
 /**
- * Widths in thousandths of the size, by code point. What isn't measured is as wide as a Chinese character, or as a Latin
- * letter where alphabets are; players type those.
+ * Widths in thousandths of the font size, by code point. A character that wasn't measured counts as wide as a Chinese
+ * one, or as a Latin letter if it is in the range of alphabets; players type those.
  */
 function table(widths: Record<string, number>) {
   const list = new Uint16Array(0x10000).fill(widths['字']);
@@ -46,7 +46,7 @@ export function textWidth(text: string, family: FontFamily, bold: boolean, size:
   for (let i = 0; i < text.length; i++) {
     const code = text.charCodeAt(i);
     if ((code >= 0xd83c && code <= 0xd83e) || code === 0x20e3) return withEmoji(text, widths, size);
-    // The second half of a pair adds nothing.
+    // The second half of a surrogate pair adds nothing.
     if (code < 0xdc00 || code > 0xdfff) sum += widths[code];
   }
   return (sum * size) / 1000;

@@ -14,14 +14,14 @@ export type Align = 'left' | 'center' | 'right';
 /** `none`: the node takes the text's size. `wrap`: the width is given, the height follows. `shrink`: both are given, the letters get smaller. */
 export type Overflow = 'none' | 'wrap' | 'shrink';
 
-/** Letters of a name become no smaller than this. */
+/** Smallest scale of texts that have a `widest`. */
 const SMALLEST = 0.75;
 
 /** What labels and rich texts share: the node's size is right as soon as a value is set. */
 export abstract class TextBase extends Component {
-  /** Placed lines for the drawing floor. */
+  /** Placed lines, for the renderer. */
   layout: TextLayout = { lines: [], width: 0, height: 0 };
-  /** Below 1 when the text had to shrink. */
+  /** Scale of the letters: below 1 when the text had to shrink. */
   fit = 1;
   #text = '';
   #fontSize = 24;
@@ -115,7 +115,7 @@ export abstract class TextBase extends Component {
   get widest(): number {
     return this.#widest;
   }
-  /** For names, with `none`: longer ones get smaller letters, and where that isn't enough end in "…". */
+  /** Largest width of a text with overflow `none`, for names. Longer ones get smaller letters, then end in "…". */
   set widest(value: number) {
     if (value === this.#widest) return;
     this.#widest = value;

@@ -4,7 +4,7 @@ import { textWidth } from '#engine/text/metrics';
 /** Titles have one weight, bold or not. */
 export type FontFamily = 'text' | 'title';
 
-/** What a file of a font holds. */
+/** The letters that a font file has. */
 export interface FontLetters {
   family: string;
   weight: string;
@@ -16,7 +16,7 @@ export interface Outline {
   width: number;
 }
 
-/** A stretch of text in one look. */
+/** A piece of text in one style. */
 export interface Span {
   text: string;
   color: number;
@@ -63,10 +63,10 @@ function pieces(text: string): string[] {
   return out;
 }
 
-/** A text from outside may have any number of lines: more than these fill no screen. */
+/** Limit for texts from outside: more lines fit on no screen. */
 const MOST_LINES = 500;
 
-/** Lines in the making. */
+/** Collects the lines of a text. */
 class Page {
   readonly lines: TextLine[] = [];
   line!: TextLine;

@@ -1,17 +1,17 @@
-/** Pictures a second that breathing figures and drifting clouds need. */
+/** Steps per second, enough for breathing figures and drifting clouds. */
 const RATE = 30;
-/** Frames never come exactly in time. */
+/** Seconds of tolerance: frames never come exactly in time. */
 const SLACK = 0.004;
 
 /**
- * The pace of what moves by itself all the time. Everybody takes his step in the same frame, so that in between nothing
- * new has to be drawn.
+ * The pace of endless movement. All of it takes its steps in the same frames, so that nothing has to be drawn in those
+ * between.
  */
 class Calm {
-  /** This frame has a step, of so many seconds of game time. */
+  /** Whether this frame has a step, and the step's seconds of game time. */
   isDue = false;
   delta = 0;
-  /** Somebody takes it just now; a tween that he starts keeps the pace. */
+  /** True during a step: tweens that start then keep the same pace. */
   isStepping = false;
   #left = 0;
 

@@ -29,7 +29,7 @@ export class Scheduler {
   now = 0;
   readonly #timers = new StepList<Timer>();
 
-  /** `exact`: a long frame gives every step that it covers; otherwise one call with all the time passed. */
+  /** `exact`: a long frame calls a repeating timer once per interval; otherwise once, with all the time passed. */
   constructor(readonly exact: boolean) {}
 
   every(interval: number, fn: TimerFunction, owner?: TimerOwner): () => void {
@@ -68,7 +68,7 @@ export class Scheduler {
     }
     timer.passed += dt;
     timer.left -= dt;
-    // A hair of tolerance: ten frames of 0.1 s make one second.
+    // Tolerance for rounding errors: ten frames of 0.1 s make one second.
     while (!timer.ended && timer.left <= 1e-9) {
       const stepwise = this.exact && timer.repeats && timer.interval > 0;
       const elapsed = stepwise ? timer.interval : timer.passed;

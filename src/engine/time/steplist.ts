@@ -1,4 +1,4 @@
-/** Things that take a step in every frame, in the order they came. They may join and leave during one; who joins waits for the next. */
+/** Items that are called in every frame, in the order they came. Items added during a step wait for the next one. */
 export class StepList<T> {
   readonly #items: (T | null)[] = [];
   #gaps = false;

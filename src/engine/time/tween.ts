@@ -177,7 +177,7 @@ export class Tween<T extends object> implements Step {
       if (++this.#at === this.#steps.length) {
         if (--this.#left <= 0) return rest;
         this.#at = 0;
-        // A chain without any duration would never let go of the frame.
+        // A repeated chain without any duration would loop forever.
         if (rest === before && rest === dt) return -1;
       }
       this.#steps[this.#at].begin();
@@ -208,7 +208,7 @@ const tagged = (tag: number) => running.filter((tween) => tween.tag === tag && !
 
 export const areTweensRunning = (tag: number): boolean => tagged(tag).length > 0;
 
-/** Seconds: longer than all that ends. */
+/** Seconds: longer than any tween that ends. */
 const AGES = 3600;
 
 /** Brings the tweens of a tag to their end at once, and those that they start on the way. */

@@ -3,22 +3,22 @@ import { type Tween, tween } from '#engine/time/tween';
 import { Control } from '#engine/touch/control';
 import type { NodeTouch } from '#engine/touch/nodetouch';
 
-/** Seconds until a press that stays repeats, and from then on between two clicks. */
+/** Seconds until a long press begins to repeat, and then between two clicks. */
 const HELD = 0.45;
 const BETWEEN = 0.15;
 
 /** Sends 'click' on its node when a touch that began on it ends on it. */
 export class Button extends Control {
-  /** Runs every click: whoever has to know what comes of one wraps it. */
+  /** Runs every click. The interface wraps it, to lock a button until the servers have answered. */
   static clicked = (_button: Button, click: () => void): void => click();
-  /** The last one that began to repeat its click. */
+  /** The button with `repeats` that was pressed last. */
   static repeating: Button | undefined;
 
-  /** Whether it can be pressed; how it looks is another matter. */
+  /** Whether it can be pressed; this doesn't change its look. */
   interactable = true;
   /** Waits for the answer to its last press. */
   locked = false;
-  /** A finger that stays on it clicks again and again, as often as it isn't locked. */
+  /** A long press clicks again and again, except while the button is locked. */
   repeats = false;
   /** Scale while pressed. */
   zoom = 1.05;
@@ -28,12 +28,12 @@ export class Button extends Control {
   #restX = 1;
   #restY = 1;
   #held = false;
-  /** The finger that holds it lies on it. */
+  /** Whether the finger that holds it is still over it. */
   #on = false;
-  /** How long it is held, if it repeats. */
+  /** Seconds that it has been held, if it repeats. */
   #heldFor = 0;
 
-  /** Each target has one handler, the newest: a cell may set it at every refill. */
+  /** A new handler replaces the old one of the same target, so a list cell can set it at every refill. */
   onClick(handler: Handler, target?: unknown): this {
     const old = this.#handlers.get(target);
     if (old) this.node.off('click', old, target);
@@ -55,7 +55,7 @@ export class Button extends Control {
     if (held && touch.type === 'touch-end' && open && !repeated) this.click();
   }
 
-  /** The finger that is on it has done enough. */
+  /** Ends the press: the finger that is on the button causes no more clicks. */
   release(): void {
     this.#held = this.#on = false;
     this.#grow(false);

@@ -13,7 +13,7 @@ export class NodeTouch {
   startY: number;
   lastX: number;
   lastY: number;
-  /** Set at the start, it lets the whole touch also reach what lies beneath the target. */
+  /** Set it during 'touch-start' to let the touch also reach the nodes beneath the target. */
   preventSwallow = false;
   /** A cancel that a scroll view sends because the touch became a drag. */
   simulated = false;
@@ -78,7 +78,7 @@ export class NodeTouch {
     }
   }
 
-  /** What lies under `node` gets a simulated cancel; from now on the touch is the node's. */
+  /** Sends a simulated cancel along the whole path. From now on the nodes inside `node` don't get the touch any more. */
   takeOver(node: Node): void {
     const cancel = new NodeTouch(this.id, [...this.path], this.x, this.y);
     cancel.simulated = true;
@@ -86,7 +86,7 @@ export class NodeTouch {
     cancel.send('touch-cancel');
   }
 
-  /** A target that was hidden or destroyed meanwhile is out; the nodes above it keep the touch. */
+  /** Drops targets that were hidden or destroyed meanwhile; their parents keep the touch. */
   #dropGone(): void {
     this.phase = 'target';
     while (this.path.length > 1 && !this.target.live) {

@@ -4,19 +4,19 @@ import { type Tween, tween } from '#engine/time/tween';
 import { Control } from '#engine/touch/control';
 import type { NodeTouch } from '#engine/touch/nodetouch';
 
-/** A finger further than this from where it began drags, and no longer presses what lies under it. */
+/** Distance at which a touch becomes a drag, and no longer presses what is under it. */
 const DRAG = 7;
-/** Speed left after a second of free running. */
+/** Share of the speed that is left after a second without a finger. */
 const GLIDE = 0.12;
 /** How hard an edge pulls back. */
 const SPRING = 14;
-/** Units a second, under which the content rests. */
+/** Speed below which the content stops, in units per second. */
 const REST = 12;
 
 /** One direction of the movement. The offset grows from 0 at the start to the content's hidden length. */
 class Axis {
   speed = 0;
-  /** Way dragged since the last frame. */
+  /** Distance dragged since the last frame. */
   dragged = 0;
 
   measure(dt: number): void {
@@ -40,7 +40,7 @@ class Axis {
     const fade = Math.exp(-SPRING * dt);
     const next = (past + pull * dt) * fade;
     this.speed = (this.speed - SPRING * pull * dt) * fade;
-    // A flick back inside runs on.
+    // Back inside, the content keeps its speed.
     if (next * past <= 0) return edge;
     if (Math.abs(next) + Math.abs(this.speed) / SPRING > 0.5) return edge + next;
     this.speed = 0;
@@ -68,7 +68,7 @@ export class ScrollView extends Control {
   #held: NodeTouch | undefined;
   #cancelled = false;
   #moving = false;
-  /** Something to tell when it rests. */
+  /** Whether 'scroll-ended' has to be sent when the content rests. */
   #travelled = false;
   #glide: Tween<Point> | undefined;
 
@@ -94,7 +94,7 @@ export class ScrollView extends Control {
     return { x: Math.max(0, content.box.width - view.width), y: Math.max(0, content.box.height - view.height) };
   }
 
-  /** Ends free running and timed scrolling; content past its ends still comes back. */
+  /** Ends gliding and timed scrolling; content beyond its ends still comes back. */
   stopScroll(): void {
     this.#glide?.stop();
     this.#glide = undefined;
@@ -143,7 +143,7 @@ export class ScrollView extends Control {
     this.scrollToShare({ x: 1 }, seconds);
   }
 
-  /** The viewport covers the node, and the content keeps its offset. */
+  /** Gives the viewport the node's size; the content keeps its offset. */
   fit(): void {
     const { node, view } = this;
     const { x, y } = this.offset;
@@ -181,7 +181,7 @@ export class ScrollView extends Control {
     else if (touch.type !== 'touch-start') this.#held = undefined;
   }
 
-  /** A list that has nothing to scroll is touched only where something lies in it. */
+  /** If there is nothing to scroll, touches on empty places also reach the nodes beneath. */
   override touched(touch: NodeTouch): void {
     if (touch.phase !== 'target') return;
     if (this.cancelInnerEvents) touch.stop();

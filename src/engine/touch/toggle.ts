@@ -1,6 +1,6 @@
 import { Button } from '#engine/touch/button';
 
-/** A check box: its child "mark" shows while checked. A press sends 'toggle' with the new state; code that sets it doesn't. */
+/** A check box; its child "mark" shows while checked. Only a press sends 'toggle' with the new state, code doesn't. */
 export class Toggle extends Button {
   #checked = false;
 

@@ -25,7 +25,7 @@ const under = (path: readonly Node[], x: number, y: number) =>
     return !clip?.enabled || clip.shows(x, y);
   });
 
-/** Touches in design space, as a host or a test gives them. */
+/** Receives touches from the web page or a test, in design space. */
 class TouchInput {
   /** Several fingers at once: battles want it, menus don't. */
   multi = false;
@@ -38,7 +38,7 @@ class TouchInput {
     this.#fingers.set(id, touches);
     for (const path of pathsAt(x, y)) {
       const target = path[path.length - 1];
-      // A node above an earlier target has heard of the touch on its way up.
+      // A parent of an earlier target has already had the touch, on its way up.
       if (!target.live || touches.some((touch) => touch.path.includes(target))) continue;
       const touch = new NodeTouch(id, path, x, y);
       touches.push(touch);
@@ -54,7 +54,7 @@ class TouchInput {
     }
   }
 
-  /** Away from the node where it began, the end of a touch is a cancel. */
+  /** A touch that ends outside the node where it began is a cancel. */
   end(id: number, x: number, y: number): void {
     const touches = this.#fingers.get(id) ?? [];
     this.#fingers.delete(id);

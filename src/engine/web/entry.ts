@@ -8,7 +8,7 @@ const MODE = { text: 'text', password: 'text', number: 'numeric', phone: 'tel' }
 
 const FONT = '"Tornwake Text","PingFang SC","Microsoft YaHei",sans-serif';
 
-/** While a field is edited, the browser's own entry lies over it: with every input method and keyboard of the device. */
+/** While an edit box is in use, a text field of the browser is over it: so all keyboards and input methods work. */
 export function startEntry(page: Page): void {
   EditBox.open = (box) => open(page, box);
 }
@@ -80,7 +80,7 @@ function make(box: EditBox): Field {
   return field;
 }
 
-/** Over the label's place, down to the field's lower edge. */
+/** Places the browser's field over the label, down to the lower edge of the edit box. */
 function lay(page: Page, box: EditBox, field: Field): void {
   const label = box.label!;
   const { node } = label;
@@ -90,7 +90,7 @@ function lay(page: Page, box: EditBox, field: Field): void {
   const low = box.node.toWorld(0, -box.node.height * box.node.anchorY);
   const from = page.toPage(a.x, a.y);
   const to = page.toPage(b.x, low.y);
-  // Letters grow with whatever scales the field.
+  // The letters are scaled like the edit box.
   const scale = (to.x - from.x) / (node.width || 1);
   const { style } = field;
   style.left = `${from.x}px`;

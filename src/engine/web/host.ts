@@ -7,21 +7,21 @@ import { Page } from '#engine/web/page';
 import { startPointer } from '#engine/web/pointer';
 import { startSound } from '#engine/web/sound';
 
-/** What the page asks of the drawing floor. */
+/** What the page needs from the renderer. */
 export interface Screen {
   start(canvas: HTMLCanvasElement): Promise<void>;
   /** Size of the canvas in pixels. */
   resize(width: number, height: number): void;
-  /** The size has settled: worth making pictures anew. */
+  /** The size has settled: pictures can be drawn for it. */
   sharpen(): void;
-  /** Letters have arrived; until the first call no text is written. Those of the given fonts have been there before. */
+  /** Fonts are loaded; no text is drawn before the first call. `known`: the fonts that were there before. */
   rewrite(known?: readonly FontLetters[]): void;
   prepare(sight: Sight): void;
-  /** Nobody waits for anything: pictures that will be asked for can be made. */
+  /** The first screens are complete: pictures for later ones can be prepared. */
   warm(): void;
 }
 
-/** Pixels of the screen for one of the page. Phones with little memory have slow graphics too; not every browser tells. */
+/** Most pixels of the screen per CSS pixel. Phones with little memory draw slowly; not all browsers tell it. */
 const MOST_PIXELS = ((navigator as { deviceMemory?: number }).deviceMemory ?? 8) > 4 ? 3 : 2;
 
 /** Milliseconds after which texts show in whatever font the device has. */
@@ -58,7 +58,7 @@ export async function startHost(screen: Screen): Promise<void> {
   // In a hidden tab no frames come, but wall time goes on.
   setInterval(passWallTime, 250);
   document.addEventListener('visibilitychange', () => (document.hidden ? engine.hide() : engine.show()));
-  // The first picture doesn't wait for its letters, and letters wait for their font only so long.
+  // The first frame comes without texts. They show as soon as the fonts are loaded, or with other fonts after a while.
   const patience = setTimeout(() => screen.rewrite(), FONT_PATIENCE);
   void letters.then(() => {
     clearTimeout(patience);
@@ -81,7 +81,7 @@ export async function startHost(screen: Screen): Promise<void> {
   requestAnimationFrame(frame);
 }
 
-/** From the first picture on, faults only go to the console. */
+/** Once a frame is drawn, errors only go to the console. */
 let drawn = false;
 
 function complain(message: string): void {
@@ -92,7 +92,7 @@ function complain(message: string): void {
   document.body.append(text);
 }
 
-/** What players ask for meanwhile finds room on the line. */
+/** One after another, so that downloads that a player waits for aren't slowed down. */
 async function fetchInTurn(list: typeof fonts): Promise<void> {
   for (const font of list) await loadFont(font);
 }

@@ -1,7 +1,7 @@
 import { DESIGN, engine } from '#engine/engine';
 import type { Point } from '#engine/node';
 
-/** Between the page's pixels (y down) and design space; the canvas shows the visible part of it. */
+/** Converts between pixels of the page (y down) and design space; the canvas shows the visible part of it. */
 export class Page {
   constructor(readonly canvas: HTMLCanvasElement) {}
 

@@ -2,10 +2,10 @@ import { engine } from '#engine/engine';
 import { touch } from '#engine/touch/touch';
 import type { Page } from '#engine/web/page';
 
-/** Pixels of a wheel step that a browser gives in lines. */
+/** Pixels per line, for browsers that count wheel steps in lines. */
 const LINE = 40;
 
-/** Mouse, fingers and pens touch the engine. */
+/** Passes touches of mouse, fingers and pens on to the engine. */
 export function startPointer(page: Page): void {
   const { canvas } = page;
   canvas.style.touchAction = 'none';
@@ -24,7 +24,7 @@ export function startPointer(page: Page): void {
     touch.end(event.pointerId, x, y);
   });
   canvas.addEventListener('pointercancel', (event) => touch.cancel(event.pointerId));
-  // The mouse events that follow a tap would take the focus from an entry that it opened. None follow a swipe.
+  // A tap is followed by mouse events, which would take the focus from an edit box that it opened. A swipe isn't.
   canvas.addEventListener('touchend', (event) => event.cancelable && event.preventDefault());
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   canvas.addEventListener(

@@ -5,12 +5,12 @@ import { Studio } from '#engine/web/studio';
 import { Tune } from '#engine/web/tune';
 
 const files = new Map<string, Promise<AudioBuffer>>();
-/** Freed with the clip that nobody uses any more. */
+/** Freed together with the clip. */
 const mixed = new WeakMap<Score, Promise<AudioBuffer>>();
 
 let context: AudioContext | undefined;
 
-/** Sounds reach the loudspeaker from the first touch on: browsers allow it no sooner. */
+/** Sounds are heard from the first touch on: browsers don't allow it earlier. */
 export function startSound(): void {
   let unlocked: (studio: Studio) => void;
   const studio = new Promise<Studio>((done) => {

@@ -1,9 +1,9 @@
 import { RATE } from '#engine/sounds/instruments';
 import type { Note } from '#engine/sounds/score';
 
-/** Where notes become sounds. */
+/** Turns notes into sounds, in a worker. */
 export class Studio {
-  /** Into it goes all that shall be heard. */
+  /** All that should be heard is connected to it. */
   readonly output: AudioNode;
   readonly #workshop = new Worker(new URL('./workshop.ts', import.meta.url), { type: 'module' });
 
@@ -25,11 +25,11 @@ export class Studio {
   }
 }
 
-/** Keeps all that sounds together below the limit. */
+/** Limits how loud all sounds are together. */
 function limited(context: BaseAudioContext): AudioNode {
   const bright = new BiquadFilterNode(context, { type: 'highshelf', frequency: 2200, gain: 5 });
   const limit = new DynamicsCompressorNode(context, { threshold: -9, knee: 6, ratio: 12, attack: 0.002, release: 0.2 });
-  // Peaks that slip through are bent, not cut: from three quarters of full loudness on.
+  // Remaining peaks are bent, not cut: from three quarters of full loudness on.
   const curve = Float32Array.from({ length: 1025 }, (_, i) => {
     const wave = i / 256 - 2;
     const over = Math.max(0, Math.abs(wave) - 0.75);

@@ -2,9 +2,9 @@ import type { Sound, SoundOptions } from '#engine/sounds/audio';
 import type { Heat, Music } from '#engine/sounds/score';
 import type { Studio } from '#engine/web/studio';
 
-/** So many seconds before it begins a bar is made: neither a busy frame nor a new instrument breaks the music. */
+/** Seconds before its start at which a bar is mixed: a busy frame or a new instrument doesn't interrupt the music. */
 const AHEAD = 1;
-/** Nobody waits longer than this for a bar line. */
+/** Most seconds that other music waits for the next bar line. */
 const PATIENCE = 2.2;
 
 /** Music, played bar by bar: so it can grow with a battle, and other music can take over at a bar line. */
@@ -13,7 +13,7 @@ export class Tune implements Sound {
   heat: Heat = 1;
   #volume: number;
   #out: GainNode | undefined;
-  /** When the next bar begins, by the clock of the sounds. */
+  /** When the next bar begins, by the clock of the audio context. */
   #due = 0;
 
   constructor(
@@ -43,7 +43,7 @@ export class Tune implements Sound {
     this.#end(this.#now, 0.05);
   }
 
-  /** Makes room for other music, and tells when that begins: at the next bar line, if it is near. */
+  /** Ends for other music, and returns when that begins: at the next bar line, if it is near. */
   leave(): number {
     const next = this.#due - this.music.bar;
     const line = next > this.#now + 0.1 ? next : this.#due;
@@ -76,7 +76,7 @@ export class Tune implements Sound {
   }
 }
 
-/** Waits by the clock of the sounds, which alone knows when a bar ends. */
+/** Waits for a time on the clock of the audio context: it stops when the sound is suspended. */
 function reach(context: BaseAudioContext, time: number): Promise<void> {
   const clock = new ConstantSourceNode(context, { offset: 0 });
   clock.connect(context.destination);

@@ -4,7 +4,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { tabview } from '#ui/views/tabview';
 
-/** Where the player breaks down what is no longer needed, and exchanges what is left of it. */
+/** The screen where the player breaks down goods that he no longer needs, and exchanges the remains. */
 export class altarview extends tabview {
   btn_exchange!: Button;
   override sysID = SYS_VIEW_ENUM.ALTAR;

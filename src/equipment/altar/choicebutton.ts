@@ -24,7 +24,7 @@ export class choicebutton extends basecomponent {
   node_list!: Node;
   lv_choices!: pxlistview;
   chosen = 0;
-  /** Another one was chosen. */
+  /** Called when the player has chosen another one. */
   changed = (): void => {};
   #choices: readonly string[] = [];
 
@@ -73,7 +73,7 @@ const cell = () =>
     sprite('', 'ui/line/thin', { at: [0, -ROW / 2], size: [WIDTH - 40, 2] }),
   );
 
-/** Named `choice_...` it is bound; it lies above what comes before it. */
+/** Named `choice_...` it fills the field of the same name. Its open list only covers nodes added before it. */
 export const choiceButton = (name: string, place: Place): Node =>
   nested(
     name,

@@ -33,7 +33,7 @@ export class removecell extends basecomponent {
 
 const numbers = (from: number, to: number) => Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i);
 
-/** Breaks down pieces that are neither worn nor locked: first those up to a grade and a colour. */
+/** Breaks down pieces that are neither worn nor locked. Those up to a grade and a colour are chosen at first. */
 export class layer_equipremove extends basepagecontent {
   choice_grade!: choicebutton;
   choice_quality!: choicebutton;
@@ -43,7 +43,7 @@ export class layer_equipremove extends basepagecontent {
   text_tip!: Label;
   text_ext!: Label;
   btn_confirm!: Button;
-  /** What the player has chosen for as long as the page stays; before that, nothing. */
+  /** The chosen filters, kept as long as the page exists; grade -1: not set yet. */
   #grade = -1;
   #quality = 1;
   #pieces: equipdata[] = [];
@@ -80,13 +80,13 @@ export class layer_equipremove extends basepagecontent {
     this.#select(isChosen);
   }
 
-  /** What the player has left out or added himself stays so until he takes other filters. */
+  /** `isChosen`: which pieces were chosen before a redraw. They stay so until the player changes a filter. */
   #select(isChosen = new Map<number, boolean>()): void {
     this.#chosen = new Set(this.#pieces.filter((piece) => isChosen.get(piece.getID()) ?? this.#fits(piece)));
     this.#draw();
   }
 
-  /** No grade chooses nothing, no colour means all of them. Who wants to lose a better piece chooses it himself. */
+  /** Grade 0 chooses nothing, quality 0 means all. Only the player himself chooses pieces better than the worn one. */
   #fits(piece: equipdata): boolean {
     const isPlain = !this.#quality || piece.getQuality() <= this.#quality;
     return isPlain && piece.equipGrade <= this.#grade && !isUpgrade(piece);
@@ -124,7 +124,7 @@ export class layer_equipremove extends basepagecontent {
   }
 }
 
-/** Each thing once, in the order of their ids. */
+/** Adds up the costs of each object, sorted by id. */
 function sums(list: readonly Cost[]): Cost[] {
   const counts: Record<number, number> = {};
   for (const { itemId, need } of list) counts[itemId] = (counts[itemId] ?? 0) + need;

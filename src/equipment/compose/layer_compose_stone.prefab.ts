@@ -8,7 +8,7 @@ import { growing } from '#ui/growth/pedestal';
 import { itemIcon } from '#ui/icons/itemicon';
 import { goodsGrid, goodsHeight } from '#ui/lists/goodslist';
 
-/** The new gem floats above those that become one with it. */
+/** The new gem floats above the gems that it is made of. */
 const stage = () =>
   node(
     'node_stage',

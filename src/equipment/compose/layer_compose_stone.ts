@@ -28,7 +28,7 @@ const tips = tipsmanager.instance;
 /** Seconds in which the gems melt before the server is asked. */
 const MELTING = 0.6;
 
-/** Some free gems of one kind become one of the next. */
+/** Turns several free gems of one kind into one of the next kind. */
 export class layer_compose_stone extends basepagecontent {
   icon_main!: c_icon;
   icon_1!: c_icon;
@@ -36,7 +36,7 @@ export class layer_compose_stone extends basepagecontent {
   icon_target!: c_icon;
   pedestal_target!: pedestal;
   node_target!: Node;
-  /** What will come. */
+  /** Stands for the gem that will be made. */
   node_waiting!: Node;
   text_name!: Label;
   text_hint!: Label;
@@ -93,7 +93,7 @@ export class layer_compose_stone extends basepagecontent {
     this.lv_changes.showChanges(this.getAttrList(effectsOf(now), effectsOf(next)));
   }
 
-  /** Every kind of which some lie free, without those in the places. */
+  /** Lists all kinds with free gems; those in the places aren't counted. */
   #drawGems(): void {
     const kinds = db
       .rows('gongfa')

@@ -18,7 +18,7 @@ export function getSuitInfo(slots: readonly equipslotdata[]): Record<number, { c
   return suits;
 }
 
-/** What the suits give that have pieces enough. */
+/** The attributes of the suits that have enough pieces. */
 export function getSuitAttr(slots: readonly equipslotdata[]): AttributesByID {
   const given = Object.entries(getSuitInfo(slots)).flatMap(([id, { count, grade }]) => {
     const row = db.getData('equipsuit')?.[id];

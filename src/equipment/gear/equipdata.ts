@@ -23,7 +23,7 @@ export interface ExtraAttribute {
   value: number;
 }
 
-/** What a quality level makes of a piece. */
+/** Attributes that a quality level adds to a piece. */
 export interface QualityAttributes {
   baseAttr: AttributesByID;
   extAttr: ExtraAttribute[];
@@ -35,11 +35,11 @@ export function partsOf(values: AttributesByID, part: (value: number) => number)
   return Object.fromEntries(parts.filter(([, part]) => (part as number) > 0));
 }
 
-/** A piece of equipment. What grows in its slot counts with it while it is worn. */
+/** A piece of equipment. While it is worn, the growth of its slot counts, too. */
 export class equipdata extends basedata<Row<'equip'>> {
   readonly #row: Row<'equip'>;
   #record: EquipRecord;
-  /** Counted from the record when somebody asks: whoever draws a bag does so for all of its pieces. */
+  /** Computed when they are needed: a bag has many pieces. */
   #base: Row<'equip'> | undefined;
   #attributes: QualityAttributes | undefined;
   /** The slot that it is worn in; the slot sets it. */
@@ -57,7 +57,7 @@ export class equipdata extends basedata<Row<'equip'>> {
     this.growAttr = effectsOf(this.#row, 'effectType', 'effectValueGrow');
   }
 
-  /** A quality or suit of 0 leaves what there is. */
+  /** A quality or suit of 0 keeps the present one. */
   setData(id: number, { quality, ext, suit, state }: EquipRecord): void {
     this._myData.id = id;
     const old = this.#record;
@@ -73,7 +73,7 @@ export class equipdata extends basedata<Row<'equip'>> {
     return this.#record;
   }
 
-  /** Its row with the colour that it has by now and the name of its suit. */
+  /** Its row with its present quality and the name of its suit. */
   override getBase(): Row<'equip'> {
     if (!this.#base) {
       const suit = db.getData('equipsuit')?.[this.suitID]?.suitName;
@@ -83,7 +83,7 @@ export class equipdata extends basedata<Row<'equip'>> {
     return this.#base;
   }
 
-  /** Without its suit. */
+  /** Its name without the suit. */
   get name(): string {
     return this.#row.name;
   }
@@ -162,7 +162,7 @@ export class equipdata extends basedata<Row<'equip'>> {
     return this.#attributes;
   }
 
-  /** All that it gives the hero, with what its slot adds; or would give in another slot. */
+  /** All attributes that it gives the hero, with those of its slot, or of another slot to compare. */
   getAttr(slot = this.equipSlotData): AttributeMap {
     const { baseAttr, extAttr } = this.qualityAttr;
     const parts = slot ? [...slot.raisesOf(this), slot.stoneAttr, slot.soulAttr] : [];
@@ -172,7 +172,7 @@ export class equipdata extends basedata<Row<'equip'>> {
     return sum;
   }
 
-  // --- what is left of it
+  // --- decomposition
 
   /** What its decomposition gives: most of the purify stones spent on it, and its own material. */
   get resolveReturnItem(): { trainReturn: Cost[]; baseReturn: Cost } {

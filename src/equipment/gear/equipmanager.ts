@@ -19,7 +19,7 @@ const db = clientdb.instance;
 const settingOf = (name: Setting) => setting(name) || 1;
 
 const WEAPON_SLOT = 1;
-/** Slots whose pieces the masters look at. */
+/** Slots whose pieces count for the masters. */
 const MASTERED = [1, 2, 3, 4];
 
 /** The player's equipment: its slots, and the pieces in them and in the bag. */
@@ -45,7 +45,7 @@ export class equipmanager {
     () => new Map(this.#slots.all.flatMap((slot) => Object.values(slot.stoneList).map((gem) => [gem, slot.svrID]))),
   );
 
-  // --- what the server tells, in any order
+  // --- records of the servers, in any order
 
   setEquipDB(pieces: Record<string, EquipRecord>): void {
     this.#pieces.set(pieces);
@@ -62,7 +62,7 @@ export class equipmanager {
     this.#bind();
   }
 
-  /** A slot without a record is there too. */
+  /** Slots without a record exist, too. */
   setEquipSlotDB(slots: Record<string, EquipSlotRecord>): void {
     this.#slots.set(Object.fromEntries(db.rows('equipslot').map(({ ID }) => [ID, slots[ID]])));
     this.#bind();
@@ -73,7 +73,7 @@ export class equipmanager {
     this.#bind();
   }
 
-  /** Puts into the slots the pieces that they name, as far as they have come. */
+  /** Puts the pieces into the slots that name them, if their records are here. */
   #bind(): void {
     for (const slot of this.#slots.all) slot.equip = this.#pieces.get(slot.getData().equipID);
   }
@@ -123,7 +123,7 @@ export class equipmanager {
     return this.#slots.get(slotID)?.equip;
   }
 
-  /** Whether so many more find no room; then the player is asked to make some. */
+  /** Whether there is no room for `count` more pieces; then the player is asked to make some. */
   isEquipBagFull(count = 1): boolean {
     const most = db.getData('exp')?.[ask.roleVo()?.level ?? 1]?.equipCountLimit ?? 0;
     if (most >= this.#pieces.all.length + count) return false;

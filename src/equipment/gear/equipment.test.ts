@@ -28,8 +28,9 @@ const slot = (id: number) => equipment.getEquipSlotByPosIndex(id)!;
 
 test('a new account: what all that it owns adds up to', () => {
   const values = [1, 2, 3, 1008].map((id) => hero().getSumOnceAttr(id));
-  // Realm 16 x 80 life, 16 x 3 attack, 15 x 1 defence; pieces 800, 30, 15, 15 and on each a tenth of two times 5 sets;
-  // instruments 320, 18, 9, 6 and their handbook group 5 sets.
+  // Realm: 16 x 80 life, 16 x 3 attack, 15 x 1 defence. Pieces: 800, 30, 15, 15, and on each piece two extra attributes,
+  // a tenth of 400, 15, 8 or 8, rounded up.
+  // Instruments: 320, 18, 9, 6. The group of their handbook: 400, 15, 8, 8.
   expect(values).toEqual([1280 + 800 + 80 + 320 + 400, 48 + 30 + 4 + 18 + 15, 15 + 15 + 2 + 9 + 8, 15 + 2 + 6 + 8]);
   expect(hero().getPower()).toBe(26 * 115 + 2880 + 55 * (49 + 31));
 });

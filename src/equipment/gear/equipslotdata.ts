@@ -20,12 +20,12 @@ const ungrown = (slotID: number): EquipSlotRecord => ({
   stone: {},
 });
 
-/** A place for a piece of equipment; what grows here stays when the piece is exchanged. */
+/** A slot for a piece of equipment. Its growth stays when the piece is exchanged. */
 export class equipslotdata {
   readonly #row: Row<'equipslot'>;
   #record: EquipSlotRecord;
   #piece: equipdata | undefined;
-  /** A gem by its server id; those of other players come with their slots. */
+  /** Finds a gem by its server id; slots of other players get a function of their own. */
   gemOf = (id: number): holydata | undefined => holymanager.instance.getHoly(id);
 
   constructor(readonly baseID: number) {
@@ -33,7 +33,7 @@ export class equipslotdata {
     this.#record = ungrown(baseID);
   }
 
-  /** A piece of 0 leaves the one that is worn; without a record nothing has grown here. */
+  /** An `equipID` of 0 keeps the worn piece; without a record the slot hasn't grown. */
   setData(record?: EquipSlotRecord): void {
     const { equipID } = this.#record;
     this.#record = record
@@ -100,7 +100,7 @@ export class equipslotdata {
     return this.getStrongAttrByLv(this.level);
   }
 
-  /** A share of all that the piece has of its base attributes by now. */
+  /** A share of the piece's present base attributes, those of level and quality included. */
   getStarAttrByLv(star: number, piece = this.#piece): AttributesByID {
     const share = (db.getData('equipstar')?.[this.baseID]?.[star]?.equipBaseEffect ?? 0) * 0.0001;
     if (!piece) return {};
@@ -111,7 +111,7 @@ export class equipslotdata {
     return this.getStarAttrByLv(this.star);
   }
 
-  /** What level and star add to a piece, or would if it was here. */
+  /** What level and star add to a piece, or would add to one that isn't here. */
   raisesOf(piece: equipdata): [strong: AttributesByID, star: AttributesByID] {
     return [this.getStrongAttrByLv(this.level, piece), this.getStarAttrByLv(this.star, piece)];
   }

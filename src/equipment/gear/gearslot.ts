@@ -11,7 +11,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { showRedPoint } from '#ui/nodes/redpoint';
 import { uihelper } from '#ui/uihelper';
 
-/** Leaves the upper corners of a piece's icon to level, grade and suit. */
+/** Makes room in the upper corners of a piece's icon for level, grade and suit. */
 export const clearCorners = ({ img_icon }: c_icon): void => {
   img_icon.node.setPosition(3, -5).scale = 0.84;
 };
@@ -22,7 +22,7 @@ export class gearslot extends basecomponent {
   text_name!: Label;
   /** Absent: the player hasn't got this place yet. */
   slot: equipslotdata | undefined;
-  /** The piece and how far it was when it was drawn last. */
+  /** The piece and its growth when it was last drawn. */
   #shown = '';
 
   override onLoad(): void {
@@ -30,7 +30,7 @@ export class gearslot extends basecomponent {
     clearCorners(this.icon_piece);
   }
 
-  /** A piece that has come or grown since the last time bursts with light. */
+  /** A piece that is new or has grown since the last call gets a light effect. */
   show(slot: equipslotdata | undefined): void {
     this.slot = slot;
     this.active = !!slot;

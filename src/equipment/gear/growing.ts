@@ -10,7 +10,7 @@ import { differenceOf, type GrowthStep, inTurn } from '#heroes/power/growths';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 
-// The steps that come next on each way in which equipment makes the hero stronger.
+// The next steps of all ways in which equipment makes the hero stronger.
 
 const db = clientdb.instance;
 const equipment = equipmanager.instance;
@@ -49,8 +49,8 @@ export const purifying = () =>
   );
 
 /**
- * With the first stone that there is, and as many tries as a star takes on the average. The master's bonus, which waits for
- * the last piece, isn't promised.
+ * With the first stone that the player has, and the average number of tries for a star. Leaves out the master's bonus,
+ * because it needs all pieces.
  */
 export const starring = () =>
   inTurn(

@@ -3,7 +3,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { type AttributesByID, effectsOf } from '#heroes/power/attributes';
 
-/** A gem; with server id 0 only to be looked at. */
+/** A gem; with server id 0 it is only a preview. */
 export class holydata extends basedata<Row<'gongfa'>> {
   readonly #row: Row<'gongfa'>;
 

@@ -19,7 +19,7 @@ const HIGHEST = 1200;
 export class holyinfotip extends basetip {
   node_cards!: Node;
 
-  /** Icons know all gems alike. */
+  /** Gems of the player or of others; icons pass their records. */
   override receive(gems: readonly (holydata | IconRecord)[]): void {
     for (const gem of gems) {
       this.node_cards

@@ -14,7 +14,7 @@ const db = clientdb.instance;
 export class holymanager {
   static readonly instance = new holymanager();
 
-  /** Told by the equipment's `register.ts`: whether a gem sits in a socket. */
+  /** Whether a gem is in a socket; set in the equipment's `register.ts`. */
   isEquippedById: (id: number) => boolean = () => false;
 
   readonly #gems = new owned<holydata, HolyRecord>((record, id, known) => {
@@ -65,7 +65,7 @@ export class holymanager {
     return types.flatMap((type) => free.filter((gem) => gem.type === type));
   }
 
-  /** Enough free gems of this kind, or of any, make one of the next. */
+  /** Whether there are enough free gems of this kind, or of any, to make one of the next kind. */
   isCanCompose(kind?: number): boolean {
     const held: Record<number, number> = {};
     for (const { ID } of this.#free.map((gem) => gem.getBase())) held[ID] = (held[ID] ?? 0) + 1;
@@ -80,7 +80,7 @@ export class holymanager {
     return db.getData('exp')?.[level]?.holyCountLimit ?? 0;
   }
 
-  /** Whether so many more find no room; then the player is asked to compose some. */
+  /** Whether there is no room for `count` more gems; then the player is asked to compose some. */
   isHolyBagFull(count = 1): boolean {
     if (this.getHolyMaxNum() >= this.getHolyNum() + (count || 1)) return false;
     const compose = (button: number) => {

@@ -37,7 +37,7 @@ test('a gem goes into a free socket, gives way to another and comes out again', 
     expect(tip.valid).toBe(false);
     play(0.1);
   };
-  // The finger finds the last one in the list, the lowest.
+  // The press finds the last button in the list, that of the lowest gem.
   await choose(0, 'btn_wear');
   expect(kinds()[2]).toBe(ATTACK_1);
   await choose(ATTACK_1, 'btn_replace');

@@ -12,7 +12,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** What came of it; nothing: it failed. */
+    /** The new gems; undefined if it has failed. */
     HOLY_MERGE: [Drop[] | undefined];
     /** A gem was put into a socket or taken out. */
     HOLY_USEHOLY: [];

@@ -4,7 +4,7 @@ import { itemdata } from '#equipment/items/itemdata';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-/** Pieces of which enough make a hero. */
+/** Type of the pieces that heroes are made of. */
 const SUMMON_PIECE = 22;
 
 const typeOf = (item: itemdata) => item.getBase()!.itemType;
@@ -43,7 +43,7 @@ export class itemmanager {
     return this.#items.all;
   }
 
-  /** Without what no list shows. */
+  /** Without hidden items. */
   getBagItemList(): itemdata[] {
     return this.#items.all.filter((item) => item.getBase()?.isHide !== 1);
   }
@@ -61,7 +61,7 @@ export class itemmanager {
     return this.#items.all.filter((item) => typeOf(item) === SUMMON_PIECE);
   }
 
-  /** Some pieces are enough for a hero. */
+  /** Whether there are enough pieces for a hero. */
   isMergeSummonItem(): boolean {
     return this.getNeedSummonItemList().some((item) => item.getCount() >= item.getBase()!.compoundCostNum);
   }

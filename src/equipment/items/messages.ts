@@ -15,7 +15,7 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-/** So many pills were used. */
+/** How many pills were used. */
 interface Used {
   count: number;
 }
@@ -25,7 +25,7 @@ type Filled = 'ITEM_USE_HP' | 'ITEM_USE_MP' | 'ITEM_USE_WP' | 'ITEM_USE_CP';
 const bus = eventmanager.getInstance();
 const items = itemmanager.instance;
 
-/** A counter was filled up; the text names it. */
+/** Pills have filled up a counter; the text names it. */
 const filled =
   (event: Filled, textID: number) =>
   ({ data }: { data: Used }) => {

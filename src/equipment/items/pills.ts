@@ -11,7 +11,7 @@ const pills: Record<number, readonly [field: 'hp' | 'mp' | 'wp' | 'cp', limit: S
   19: ['cp', 'cruise_Times_Num', 203754],
 };
 
-/** How many more of them the player can swallow, and the text for none. Nothing for what is no pill. */
+/** How many more of these pills the player can use, and the text if there are none. Undefined if it isn't a pill. */
 export function roomFor(item: itemdata): { count: number; full: number } | undefined {
   const { itemType, effect } = item.getBase()!;
   const pill = pills[itemType];

@@ -18,11 +18,11 @@ declare module '#ui/popups/opentip' {
 
 interface Box {
   data: itemdata;
-  /** Gets how many boxes to open. */
+  /** Called with the number of boxes to open. */
   func?: (count: number) => void;
 }
 
-/** What may lie in a box, of which each opening gives one. */
+/** Shows the possible contents of a box; each opening gives one of them. */
 export class userandomboxtip extends basetip {
   info_item!: c_iteminfo;
   lv_goods!: goodslist;

@@ -6,7 +6,7 @@ import { starSkill } from '#equipment/special/starskill';
 import { changeRow } from '#ui/attributes/changerow';
 import { paperText, paperTitle } from '#ui/blocks';
 
-/** As many as its stars bring. */
+/** One for each skill that stars bring. */
 const SKILLS = [1, 2, 3];
 
 export default () =>

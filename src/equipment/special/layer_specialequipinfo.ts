@@ -8,7 +8,7 @@ import type { petdata } from '#heroes/hero/petdata';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-/** What special equipment is, and all that it gives. */
+/** Description, attributes and skills of special equipment. */
 export class layer_specialequipinfo extends basepagecontent {
   node_attr!: Node;
   node_skill!: Node;

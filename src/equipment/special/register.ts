@@ -13,11 +13,11 @@ systems.addRedPoint(SPECIAL_EQUIP, () => {
   const hero = petmanager.instance.getOnePosPet();
   return !!hero && specials.isRedPoint(hero);
 });
-// All that was spent on it would go with him.
+// A hero with special equipment can't be given away: everything spent on it would be lost.
 holds.push((hero) => {
   const { grade, quality, star } = specials.getSpecialEquip(hero);
   return grade || quality || star ? text(400331) : undefined;
 });
-// The way there: from the companions to who stands beside them.
+// Red points on the way to it: in the list of companions, then in the line-up.
 systems.addRedPoint(TEAM_LINEUP, () => systems.isRedPoint(SPECIAL_EQUIP));
 systems.addRedPoint(PET_LIST, () => systems.isRedPoint(TEAM_LINEUP));

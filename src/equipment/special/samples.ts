@@ -3,7 +3,7 @@ import { petmanager } from '#heroes/hero/petmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
-/** As after some months. */
+/** Special equipment as after some months of play. */
 function grown() {
   const hero = petmanager.instance.getOnePosPet()!;
   specialequipmanager.instance.updateSpecialEquipDB({ [hero.getID()]: { grade: 24, quality: 1, star: 2 } });

@@ -30,7 +30,7 @@ test('special equipment grows by levels, stages and stars beside the hero, and g
   const before = [40571, GOLD].map(countOf);
   const power = hero.getPower();
   const { maxLv } = specials.getCurQualityCfg(hero)!;
-  // Seen on the way there.
+  // The red point also shows on the way there.
   expect(systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.TEAM_LINEUP)).toBe(true);
   expect([specials.isCanGrade(hero), specials.isCanQuality(hero), specials.isCanAwake(hero)]).toEqual([
     true,
@@ -44,7 +44,7 @@ test('special equipment grows by levels, stages and stars beside the hero, and g
   await client.ask(() => Server.SpecialEquip.brokenMirror(1));
   expect(specials.getSpecialEquip(hero)).toEqual({ grade: maxLv, quality: 1, star: 0 });
   expect([specials.getAttr(hero).ATTR_2 > 0, hero.getPower()]).toEqual([true, power]);
-  // Nobody is given away with what was spent on him.
+  // A hero with special equipment can't be given away.
   expect(heldBy(hero)).toBe(text(400331));
 
   const spent = specials.getRebirthItemList(hero);

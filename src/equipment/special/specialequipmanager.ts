@@ -72,7 +72,7 @@ export class specialequipmanager {
   getMaxLevel(hero: petdata): number {
     return Math.max(0, ...stagesOf(hero).map((row) => row.maxLv));
   }
-  /** The level stands at its stage's end, and there is another stage. */
+  /** Whether the level is the highest of its stage, and there is another stage. */
   isMaxLevelAndQuality(hero: petdata): boolean {
     const stage = this.getCurQualityCfg(hero);
     return !!stage && this.getSpecialEquip(hero).grade >= stage.maxLv && stage.brokenMirror < this.getMaxQuality(hero);
@@ -100,7 +100,7 @@ export class specialequipmanager {
 
   // --- skills
 
-  /** Of a hero's type, the lowest star first. */
+  /** All of a hero's type, the lowest star first. */
   getActiveSkillCfgByBaseID(petId: number, { star }: Pick<SpecialEquipRecord, 'star'>): StarSkill[] {
     const stars = db.rows('specialequipstar').filter((row) => row.petId === petId);
     return stars.flatMap((row) =>
@@ -111,17 +111,17 @@ export class specialequipmanager {
     );
   }
 
-  /** Of a hero, as his star has it. */
+  /** The same for a hero with his present star. */
   getActiveSkillCfg(hero: petdata): StarSkill[] {
     return this.getActiveSkillCfgByBaseID(hero.getBase().ID, this.getSpecialEquip(hero));
   }
 
-  /** The one that the next stars bring. */
+  /** The next skill that a star brings. */
   getNextSkill(hero: petdata): StarSkill | undefined {
     return this.getActiveSkillCfg(hero).find(({ isActive }) => !isActive);
   }
 
-  /** The skill that takes the place of the hero's first (1) or second (2); none: it keeps its own. */
+  /** The skill that replaces the hero's first (1) or second (2) one; undefined if he keeps his own. */
   getSkillIDByBaseID(petId: number, skillType: 1 | 2, special: Pick<SpecialEquipRecord, 'star'>): number | undefined {
     const skills = this.getActiveSkillCfgByBaseID(petId, special);
     return skills.findLast((skill) => skill.isActive && skill.skillType === skillType)?.id;

@@ -12,7 +12,7 @@ import type { goodslist } from '#ui/lists/goodslist';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-/** Special equipment begins anew: all that it has cost comes back. */
+/** Resets special equipment and returns everything spent on it. */
 export class specialequiprebirth extends basepagecontent {
   lv_return!: goodslist;
   node_comp!: Node;

@@ -14,7 +14,7 @@ declare module '#ui/popups/opentip' {
 
 const specials = specialequipmanager.instance;
 
-/** Special equipment has a star more. */
+/** Special equipment has gained a star. */
 export class specialequipstarsuccesstip extends risen {
   node_skill!: Node;
   text_skill!: Label;

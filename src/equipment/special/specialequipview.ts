@@ -16,7 +16,7 @@ import { tabview } from '#ui/views/tabview';
 const specials = specialequipmanager.instance;
 const tips = tipsmanager.instance;
 
-/** Where a hero's own piece of equipment grows. */
+/** The screen where a hero's own special equipment grows. */
 export class specialequipview extends tabview {
   pedestal_equip!: pedestal;
   text_topname!: Label;

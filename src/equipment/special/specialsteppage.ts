@@ -29,7 +29,7 @@ export class specialsteppage extends basepagecontent {
   btn_upgrade!: Button;
   node_step!: Node;
   node_max!: Node;
-  /** Stars, or levels, which lead on from stage to stage. */
+  /** The page is for stars; otherwise for levels and stages. */
   isStar = false;
   #hero!: petdata;
 
@@ -68,7 +68,7 @@ export class specialsteppage extends basepagecontent {
     const isTop = step.isTop(hero);
     const [now, next] = step.effects(hero);
     const caps = step.caps?.(hero);
-    // A finger that stays doesn't pay for another kind of step.
+    // Holding the button doesn't pay for another kind of step.
     if (grew && step === surmount) this.btn_upgrade.release();
     this.text_title.text = text(step.title);
     caption(this.btn_upgrade, text(step.words));

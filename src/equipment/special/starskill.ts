@@ -31,7 +31,7 @@ export class starskill extends basecomponent {
 
 fieldTypes.skill = starskill;
 
-/** Named `skill_...` it is bound. */
+/** Named `skill_...` it fills the field of the same name. */
 export const starSkill = (name: string, place: Place): Node =>
   node(
     name,

@@ -31,7 +31,7 @@ export const level: Step = {
   send: (hero) => Server.SpecialEquip.intensify(hero.getID()),
 };
 
-/** Takes the place of `level` when that stands at its stage's end. */
+/** Replaces `level` when the stage's highest level is reached. */
 export const surmount: Step = {
   ...{ title: 400312, words: 400304 },
   isTop: () => false,
@@ -59,7 +59,7 @@ export const star: Step = {
   send: (hero) => Server.SpecialEquip.awake(hero.getID()),
 };
 
-/** Both sides of a step by attribute. */
+/** The values before and after a step, by attribute. */
 export function changesOf(now: readonly Effect[], next: readonly Effect[]): AttributeChange[] {
   const find = (list: readonly Effect[], type: number) =>
     list.find(({ effectType }) => effectType === type)?.effectValue;

@@ -14,7 +14,7 @@ const systems = systemmanager.instance;
 export class arttier<Name extends 'wuxueEffect1' | 'wuxueEffect2' | 'wuxueSkill1' | 'wuxueSkill2'> {
   readonly #learned = new owned<{ id: number; level: number }, ArtRecord>(({ level }, id) => ({ id, level }));
 
-  /** `gate`: the row of `systemopen` from whose level on the tier counts. */
+  /** `gate`: the row of `systemopen` with the player level that opens the tier. */
   constructor(
     readonly table: Name,
     readonly gate: number,
@@ -31,7 +31,7 @@ export class arttier<Name extends 'wuxueEffect1' | 'wuxueEffect2' | 'wuxueSkill1
     return systems.getSystemOpenByLevel(this.gate) <= systems.playerLevel;
   }
 
-  /** All that there are. */
+  /** Ids of all arts in the table, learned or not. */
   get ids(): number[] {
     return [...new Set(db.rows(this.table).map((row) => (row as Row<'wuxueSkill2'>).wuxueId))];
   }
@@ -45,7 +45,7 @@ export class arttier<Name extends 'wuxueEffect1' | 'wuxueEffect2' | 'wuxueSkill1
   get learned(): number[] {
     return this.#learned.all.map(({ id }) => id);
   }
-  /** Their rows at the levels that they have. */
+  /** The table row of each learned art at its current level. */
   get learnedRows(): Row<Name>[] {
     return this.learned.flatMap((id) => this.getConfigData(id, this.getLevel(id)!) ?? []);
   }
@@ -57,12 +57,12 @@ export class arttier<Name extends 'wuxueEffect1' | 'wuxueEffect2' | 'wuxueSkill1
     return this.#learned.get(id)?.level;
   }
 
-  /** What they add to the hero together. */
+  /** The sum of what the learned arts give the hero. */
   get attributes(): AttributesByID {
     return sumByID(...this.learnedRows.map((row) => effectsOf(row)));
   }
 
-  /** The next levels of those learned. */
+  /** The next levels of the learned arts. */
   steps(): Iterable<GrowthStep> {
     const rowAt = (id: number, level: number) => this.getConfigData(id, level) as Partial<Row<'wuxueSkill1'>> | null;
     return inTurn(
@@ -79,7 +79,7 @@ export class arttier<Name extends 'wuxueEffect1' | 'wuxueEffect2' | 'wuxueSkill1
     );
   }
 
-  /** The next level of one of them can be reached and paid. */
+  /** At least one learned art can rise: the player has the level and the items for it. */
   get isRed(): boolean {
     return this.isOpen && this.learned.some((id) => canReach(this.getConfigData(id, this.getLevel(id)! + 1)));
   }

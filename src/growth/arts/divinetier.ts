@@ -1,7 +1,7 @@
 import { clientdb } from '#data/tables/clientdb';
 import { arttier } from '#growth/arts/arttier';
 
-/** Divine skills stand on ultimate skills: their level is the mean of those, rounded up. */
+/** A divine skill is based on ultimate skills: its level is their average, rounded up. */
 export class divinetier extends arttier<'wuxueSkill2'> {
   constructor(readonly ultimates: arttier<'wuxueSkill1'>) {
     super('wuxueSkill2', 110005);
@@ -13,7 +13,7 @@ export class divinetier extends arttier<'wuxueSkill2'> {
     return Math.ceil(sum / needSkillId.length);
   }
 
-  /** They rise by themselves; what waits is the first step. */
+  /** Divine skills rise automatically; the player only has to activate them. */
   override get isRed(): boolean {
     return this.isOpen && this.ids.some((id) => this.isCanActivate(id));
   }

@@ -43,7 +43,7 @@ test('a scroll teaches an ultimate skill, and three of them carry a divine one, 
   expect(await client.ask(() => Server.WuxueSkill1.callUnlock(3009))).toEqual([text(108005)]);
   expect(await client.ask(() => Server.WuxueSkill2.unlock(4004))).toEqual([text(108005)]);
   await client.ask(() => Server.WuxueSkill2.unlock(4003));
-  // Levels 3, 3 and 1, then 3, 3 and 4.
+  // The three ultimate skills have levels 3, 3 and 1, then 3, 3 and 4.
   expect([shengong.isLearned(4003), shengong.getLevel(4003)]).toEqual([true, 3]);
   await client.ask(() => [2, 3, 4].map(() => Server.WuxueSkill1.levelUp(3009)));
   expect([jueji.getLevel(3009), shengong.getLevel(4003)]).toEqual([4, 4]);

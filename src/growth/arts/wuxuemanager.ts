@@ -30,7 +30,7 @@ export class wuxuemanager {
   getJueJiConfigData(id: number, level: number): Row<'wuxueSkill1'> | null {
     return this.jueji.getConfigData(id, level);
   }
-  /** Level 0, before the activation, shows the first one. */
+  /** For level 0 (not activated yet) it returns the row of level 1. */
   getShenGongConfigData(id: number, level: number): Row<'wuxueSkill2'> | null {
     return this.shengong.getConfigData(id, level || 1);
   }
@@ -47,7 +47,7 @@ export class wuxuemanager {
     return this.#slots.fields[slot];
   }
 
-  /** What the battle's two skill buttons fire. */
+  /** The skills of the two buttons in battle; id 0: none. */
   getWuXueEquipList(): { id: number; lv: number }[] {
     return SLOTS.map((slot) => {
       const id = this.getWuXueEquipId(slot);
@@ -60,7 +60,7 @@ export class wuxuemanager {
     return [...this.shengong.learnedRows, ...this.jueji.learnedRows];
   }
 
-  /** The slot is empty, and some skill is in none. */
+  /** The slot is empty, and the player has a skill that is in no slot. */
   isCanEquipWuxue(slot: number): boolean {
     const filled = SLOTS.filter((one) => this.getWuXueEquipId(one)).length;
     return !this.getWuXueEquipId(slot) && this.getAllCanEquipSkill().length > filled;
@@ -68,7 +68,7 @@ export class wuxuemanager {
 
   // --- attributes
 
-  /** What they give the hero, whether a skill goes into battle or not. */
+  /** What all arts give the hero, whether they are in a battle slot or not. */
   getAllAttr(): AttributeMap {
     if (!this.xinfa.isOpen) return initAttr();
     const open = [this.xinfa, this.gongfa, this.jueji, this.shengong].filter((tier) => tier.isOpen);

@@ -18,21 +18,21 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const { ALTAR } = SYS_VIEW_ENUM;
 
-/** Heights of the bars above and below. */
+/** Heights of the main scene's upper and lower bar. */
 const BARS = [96, 136] as const;
-/** How much of the screen the paper covers at rest, and its share of what longer screens have more. */
+/** Height of the paper before the player scrolls, and its share of the extra height of taller screens. */
 const PAPER = 438;
 const SHARE = 0.4;
-/** From the paper's edge to the first things. */
+/** Distance from the paper's edge to the first row. */
 const MARGIN = 24;
-/** Around the paper. */
+/** Width of the shadow around the paper. */
 const SHADOW = 15;
-/** How far the tabs stand above it. */
+/** How far the tabs reach above the paper. */
 const HEAD = 66;
 const ROW = 112;
 const COLUMNS = 5;
 
-/** A place of the bag. */
+/** One cell of the bag. */
 class bagcell extends basecomponent {
   icon_thing!: c_icon;
   node_better!: Node;
@@ -49,12 +49,12 @@ class bagcell extends basecomponent {
 const bagCell = () =>
   node('bagcell', { size: [134, ROW], with: part(bagcell) }, itemIcon('icon_thing'), betterMark('node_better'));
 
-/** All that the player carries, on paper that is drawn up over the hero; it belongs to the node of the list. */
+/** All that the player carries, on paper that he can scroll up over the hero. Belongs to the node of the list. */
 export class bag extends basecomponent {
   tabs_bag!: c_uitablist;
   btn_remove!: Button;
   node_stage!: Node;
-  /** On the edge of the paper at rest. */
+  /** Stands where the paper's upper edge is before the player scrolls. */
   node_foot!: Node;
   img_paper!: Sprite;
   node_head!: Node;
@@ -75,7 +75,7 @@ export class bag extends basecomponent {
     this.btn_remove.active = systemmanager.instance.isOpenSys(ALTAR);
     const things = TABS[this.tabs_bag.getCurTabIdx()][1]();
     this.#list.show(things, bagcell, (cell, thing) => cell.setData(thing));
-    // It ends out of sight, however far it is drawn.
+    // High enough that its lower edge never comes into view.
     this.img_paper.node.height = Math.ceil(things.length / COLUMNS) * ROW + 2 * engine.visible.height;
   }
 
@@ -103,14 +103,14 @@ export class bag extends basecomponent {
     this.#placeHead();
   }
 
-  /** Another tab begins with its first things. */
+  /** After a change of tabs the list begins with its first row. */
   #turn(): void {
     this.redraw();
     const { y } = this.#list.offset;
     this.#list.scrollToOffset({ y: Math.min(y, this.#list.before - MARGIN - HEAD) });
   }
 
-  /** The tabs ride on the paper's edge, and stay in view when it has gone. */
+  /** The tabs move with the paper's upper edge, but not above the top of the list. */
   #placeHead(): void {
     const highest = this.node.height / 2 - HEAD;
     const edge = this.node.height / 2 - this.#list.before + MARGIN + this.#list.offset.y;

@@ -6,7 +6,7 @@ import { paperText, stretched } from '#ui/blocks';
 import { goodsGrid } from '#ui/lists/goodslist';
 import { DOORS, topBar } from '#ui/views/topbar';
 
-/** The paper begins here, counted from the upper edge of the screen. */
+/** Distance from the upper edge of the screen to the paper. */
 const PAPER = 410;
 
 export default () =>

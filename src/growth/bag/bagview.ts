@@ -12,20 +12,20 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { baseview } from '#ui/views/baseview';
 
-/** What the keeper has to say, text by text, and the seconds from one to the next. */
+/** The keeper's texts, and the seconds between two of them. */
 const HINTS = [203791, 203792, 203793, 203794, 203795];
 const PAUSE = 10;
-/** The panda who minds it, a row of `pet`. */
+/** The panda who keeps the bag, a row of `pet`. */
 const KEEPER = 10026;
 const VILLAGE = 1;
-/** What the player hears once he has swallowed some, besides how many. */
+/** Messages after pills were used; each names their number. */
 const PILLS = [
   [NET_EVT.ITEM_USE_HP, 105041],
   [NET_EVT.ITEM_USE_MP, 105042],
   [NET_EVT.ITEM_USE_WP, 105043],
 ] as const;
 
-/** Everything that lies in stacks, and somebody who knows what it is good for. */
+/** All items that can be stacked, and a keeper who gives hints. */
 export class bagview extends baseview {
   land_place!: landscape;
   node_spine!: Node;

@@ -38,7 +38,7 @@ export const TABS: readonly [title: number, things: () => Thing[]][] = [
   [401001, others],
 ];
 
-/** A piece beside the one that it would replace; a stack is used, or explained. */
+/** Shows a piece of equipment beside the one that is worn; uses an item or explains it. */
 export function touchThing(thing: Thing): void {
   if (thing instanceof equipdata) compare(thing);
   else useItem(thing);

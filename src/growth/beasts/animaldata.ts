@@ -68,14 +68,14 @@ export class animaldata extends basedata<Row<'animalinfo'>> {
   get star(): number {
     return this.#record.star;
   }
-  /** The soul stage that is being filled, and the raises of its five points. */
+  /** The soul stage that is being filled, and how often each of its five points was raised. */
   get soulLevel(): number {
     return this.#record.soulLevel;
   }
   get soulLevelPoint(): readonly number[] {
     return this.#record.elements;
   }
-  /** In battle 1 left of the hero, 2 right of it; 0: it stays at home. */
+  /** Its place in battle: 1 left of the hero, 2 right of him, 0 none. */
   get pos(): number {
     return this.#record.pos;
   }
@@ -83,7 +83,6 @@ export class animaldata extends basedata<Row<'animalinfo'>> {
   get isMaxStar(): boolean {
     return !db.getAnlStarById(this.baseID, this.star + 1);
   }
-  /** What it does in battle. */
   get curSkillId(): number {
     return db.getAnlStarById(this.baseID, this.star)?.skill ?? 0;
   }

@@ -12,7 +12,7 @@ import { systemmanager } from '#ui/systems/systemmanager';
 
 const db = clientdb.instance;
 
-/** All beasts there are, those that the player hasn't activated too. Two of them go into battle. */
+/** All beasts, including those that the player hasn't activated. Two of them go into battle. */
 export class animalmanager {
   static readonly instance = new animalmanager();
 
@@ -22,10 +22,10 @@ export class animalmanager {
     return beast;
   });
   readonly #catches = new ownedrecord((): Catches => ({ times: 0, catchCount: 0 }));
-  /** What players have caught of late. */
+  /** The latest catches of all players. */
   catchNotice: readonly CatchNotice[] = [];
   #selected = 0;
-  /** The tab of the beast view to which the player comes back. */
+  /** The tab of the beast view that was open last; the player returns to it. */
   pageIndex = 0;
 
   constructor() {
@@ -44,7 +44,7 @@ export class animalmanager {
     this.catchNotice = notice;
   }
 
-  /** Whoever stood where one of them stands now has left the place; nobody does for a beast that our tables lack. */
+  /** A beast that takes a place in battle replaces the one there. Beasts missing in our tables are ignored. */
   updateAnimalDB(changed: Record<string, AnimalRecord>): void {
     const records = Object.values(changed).filter(({ ID }) => this.getAnimalById(ID));
     const left = records.flatMap(({ pos }) => this.getPosAnimal(pos)?.getData() ?? []);
@@ -67,19 +67,19 @@ export class animalmanager {
   getAnimalById(id: number): animaldata | undefined {
     return this.#beasts.get(id);
   }
-  /** The one that the training view shows: the best one until one is chosen. */
+  /** The beast in the training view: the best one until the player chooses another. */
   get selAnimal(): animaldata | undefined {
     return this.getAnimalById(this.#selected) ?? this.animalList[0];
   }
   set selAnimal(beast: animaldata) {
     this.#selected = beast.baseID;
   }
-  /** Who stands left (1) or right (2) of the hero in battle. */
+  /** The beast left (1) or right (2) of the hero in battle. */
   getPosAnimal(pos: number): animaldata | null {
     return this.#beasts.all.find((beast) => pos && beast.pos === pos) ?? null;
   }
 
-  /** What all of them give the hero. */
+  /** What all beasts together give the hero. */
   getAttr(): AttributeMap {
     return this.#beasts.all.map((beast) => beast.attr).reduce(addAttr, initAttr());
   }
@@ -109,7 +109,7 @@ export class animalmanager {
   getPosLevel(pos: number): number {
     return Number(db.getCtrlCfgValueByName('openlv_animal_go_into_battle').split(';')[pos - 1]);
   }
-  /** The place is open and empty, and an activated beast has none. */
+  /** The place is open and empty, and there is an activated beast without a place. */
   isCanEquioAnimal(pos: number): boolean {
     if (this.getPosLevel(pos) > systemmanager.instance.playerLevel || this.getPosAnimal(pos)) return false;
     return this.#beasts.all.some((beast) => beast.isActive && !beast.pos);

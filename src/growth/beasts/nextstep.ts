@@ -14,7 +14,7 @@ export function isCanLevel({ isActive, level, starMaxLv }: animaldata): boolean 
   return isActive && level < starMaxLv && !!next && !db.lackOf(costs(next, 'costId#', 'costNum#', 2));
 }
 
-/** The lowest beast is fed first. */
+/** The beast with the lowest level is fed first. */
 export const feeding = (beasts: readonly animaldata[]): Iterable<GrowthStep> =>
   inTurn(
     beasts.filter(({ isActive }) => isActive),
@@ -26,7 +26,7 @@ export const feeding = (beasts: readonly animaldata[]): Iterable<GrowthStep> =>
     },
   );
 
-/** The last stage is never filled. */
+/** In the last soul stage no point can be raised. */
 export function isCanSoul({ baseID, isActive, soulLevel, soulLevelPoint }: animaldata): boolean {
   const [stage, next] = [soulLevel, soulLevel + 1].map((at) => db.getAnlSoulById(baseID, at));
   if (!isActive || !stage || !next) return false;

@@ -5,7 +5,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const { ANIMAL_LEVELUP_CONTENT, ANIMAL_SOUL_CONTENT, ANIMAL_UPSTAR_CONTENT } = SYS_VIEW_ENUM;
 
-/** Pages of the training view, which shows one beast. */
+/** Pages of the training view, and whether a beast can be improved there. */
 export const training: readonly [page: number, canGrow: (beast: animaldata) => boolean][] = [
   [ANIMAL_LEVELUP_CONTENT, isCanLevel],
   [ANIMAL_SOUL_CONTENT, isCanSoul],

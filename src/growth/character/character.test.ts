@@ -61,13 +61,13 @@ test('a piece of the bag is worn: refused below its level, then the hero is stro
   press('text', find('tabs_bag/content')!.children[0]);
   expect(things().filter(({ active }) => active).length).toBe(had + 2);
 
-  // The greater piece lies first.
+  // The better piece comes first.
   await client.tapIn(things()[0], 'icon_thing');
   expect(find('node_cards')!.children.map((card) => textOf('text_grade', card))).toEqual(['阶数：1阶', '阶数：2阶']);
   expect(await client.tap('btn_wear')).toEqual(['玩家等级不足']);
   find('equipinfotip')!.destroy();
   await client.tapIn(things()[1], 'icon_thing');
-  // What its slot has grown to counts already.
+  // The power that is shown includes what the slot adds.
   const worth = textOf('text_power', find('node_cards')!.children[1]);
   await client.tap('btn_wear');
   play(1);

@@ -12,7 +12,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const systems = systemmanager.instance;
 
-/** The ways to all that makes the hero stronger, side by side. */
+/** A row of buttons that lead to everything that makes the hero stronger. */
 export class entrances extends basecomponent {
   sv_btn!: ScrollView;
   btn_left!: Button;
@@ -30,7 +30,7 @@ export class entrances extends basecomponent {
   }
 
   mark(): void {
-    // A new level opens more of them.
+    // A new player level opens more of them.
     this.#open();
     for (const [id, way] of this.#ways) {
       showRedPoint(way, [30, 44], systems.isRedPoint(id), 0.9);
@@ -49,12 +49,12 @@ export class entrances extends basecomponent {
       this.onPress(way, () => scenemanager.instance.changeViewBySysID(id));
       this.#ways.set(id, way);
     }
-    // Few of them stand in the middle.
+    // If there are only a few, they are centred.
     content.getComponent(Layout)!.apply();
     node.width = Math.min(this.#room, content.width);
   }
 
-  /** An arrow leads to what is out of sight, and carries its red point. */
+  /** An arrow shows that there are more buttons on its side, and has a red point if one of them has. */
   #markEnds(): void {
     const { sv_btn: strip } = this;
     const { x } = strip.offset;

@@ -24,7 +24,7 @@ const slots = () =>
 const arrow = (name: string, side: 'left' | 'right', x: number) =>
   button(name, { at: [x, 0], size: [70, 120] }, sprite('', `ui/arrow/${side}`, { size: [36, 36] }));
 
-/** What scrolls leaves the tray's pointed ends free; seven ways just fit. */
+/** The scrolled buttons don't cover the pointed ends of the strip; seven of them just fit. */
 const strip = () => {
   const list = scroll(
     'sv_btn',
@@ -58,7 +58,7 @@ const stage = () =>
     node('node_foot', {}, strip()),
   );
 
-/** Stands on the paper's upper edge; the band hides what passes beneath the tabs. */
+/** Stands on the paper's upper edge; the band hides what is scrolled under the tabs. */
 const head = () =>
   node(
     'node_head',

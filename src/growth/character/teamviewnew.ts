@@ -13,7 +13,7 @@ import { baseview } from '#ui/views/baseview';
 
 const equipment = equipmanager.instance;
 
-/** The player's second home: the hero within eight pieces of equipment, the ways to all that grows, and the bag. */
+/** The hero between eight pieces of equipment, the buttons to all that makes him stronger, and the bag. */
 export class teamviewnew extends baseview {
   lv_icon!: pxlistview;
   node_hero!: Node;
@@ -29,7 +29,7 @@ export class teamviewnew extends baseview {
     this.redrawSoon();
   }
 
-  /** Its door was pressed again. */
+  /** Also called when the player presses the button of this screen while it is open. */
   override receive(): void {
     this.lv_icon.node.getComponent(bag)!.toTop();
   }
@@ -51,7 +51,7 @@ export class teamviewnew extends baseview {
   }
 }
 
-/** An empty place offers what the bag has for it. */
+/** For an empty slot it offers pieces from the bag. */
 function explain({ slot }: gearslot): void {
   if (slot?.equip) {
     tipsmanager.instance.showEquipInfoTip([slot.equip], slot.svrID, equipment.equipSlotList);

@@ -35,19 +35,19 @@ export class fashiondata extends basedata<FashionRow> {
   get type1(): FASHION_TYPE {
     return this.#row.type1;
   }
-  /** Of a weapon its type, 1 for all others. */
+  /** For weapons the type of weapon, else 1. */
   get type2(): number {
     return this.#row.type2;
   }
   get quality(): number {
     return this.#row.quality || 1;
   }
-  /** The design line that it belongs to, 0 without one. */
+  /** The suit that it belongs to; 0: none. */
   get suitID(): number {
     return this.#row.suitId ?? 0;
   }
 
-  /** What everybody has and wears where nothing else is worn. */
+  /** A default look: every player has it, and wears it when he wears nothing else there. */
   get isDefault(): boolean {
     return this.#row.activeType === 1;
   }

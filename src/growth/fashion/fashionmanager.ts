@@ -21,7 +21,7 @@ const db = clientdb.instance;
 /** One of several prices is enough. */
 const canPayOne = (prices: readonly Cost[]) => prices.some((price) => !db.lackOf([price]));
 
-/** All fashions there are, and the bonds between them. What is worn dresses every model of the player's hero. */
+/** All fashions and the bonds between them. Every model of the player's hero shows the fashions that are worn. */
 export class fashionmanager {
   static readonly instance = new fashionmanager();
 
@@ -34,7 +34,7 @@ export class fashionmanager {
     fashion.setData(record);
     return fashion;
   });
-  /** The active ones, each with a 1. */
+  /** Ids of the active bonds, each with a 1. */
   readonly #bonds = new ownedrecord<Record<string, number>>(() => ({}));
 
   // --- what the server tells
@@ -63,15 +63,15 @@ export class fashionmanager {
   isActiveByBaseId(id: number): boolean {
     return !!this.getFashionById(id)?.isActive;
   }
-  /** Those that can be activated; the weapon type counts for weapons only. */
+  /** All but the default look; `type2` is the type of weapon and counts for weapons only. */
   getFashionListByType(type1: FASHION_TYPE, type2 = 1): fashiondata[] {
     return this.#of(type1, type2).filter((one) => !one.isDefault);
   }
-  /** The one that is worn there. */
+  /** The fashion of this type that is worn. */
   getFashionByType(type1: FASHION_TYPE, type2 = 1): fashiondata | undefined {
     return this.#of(type1, type2).find((one) => one.isEquipped);
   }
-  /** What the hero shows where nothing is worn. */
+  /** The default look of this type. */
   getBaseFashionID(type1: FASHION_TYPE, type2 = 1): number | undefined {
     return db.find('fashion', { type1, type2, activeType: 1 })?.ID;
   }
@@ -92,7 +92,7 @@ export class fashionmanager {
   getActiveReasonCount(): number {
     return Object.keys(this.#bonds.fields).length;
   }
-  /** All its fashions are active, and it isn't yet. */
+  /** All fashions of the bond are active, but the bond isn't yet. */
   isCanActiveReasonById(bond: number): boolean {
     const row = db.getData('fashionreason')?.[bond];
     return !!row && !this.isSuitActiveByBaseId(bond) && membersOf(row).every((id) => this.isActiveByBaseId(id));
@@ -125,7 +125,7 @@ export class fashionmanager {
     }
   }
 
-  // --- what waits for the player; without a type, anywhere
+  // --- what waits for the player; without a type: among all fashions
 
   isRedPoint(): boolean {
     return this.isCanActiveReason() || this.isCanFashion() || this.isCanTrainFashion() || this.isCanExchangeFashion();
@@ -143,13 +143,13 @@ export class fashionmanager {
   isCanTrainFashion(type1?: FASHION_TYPE, type2?: number): boolean {
     return this.#listOf(type1, type2).some((one) => this.isCanStarByFashion(one));
   }
-  /** Nothing is worn there, although one could be. */
+  /** The player has a fashion of this type but wears none. */
   isCanExchangeFashion(type1?: FASHION_TYPE, type2?: number): boolean {
     return this.#listOf(type1, type2).some(
       (one) => one.isActive && !one.isDefault && !this.getFashionByType(one.type1, one.type2),
     );
   }
-  /** Without a type all for which the player has a place. */
+  /** Without a type: the fashions of all types that are open. */
   #listOf(type1?: FASHION_TYPE, type2?: number): fashiondata[] {
     if (type1) return this.getFashionListByType(type1, type2);
     const open = fashionTypes.filter((one) => one.isOpen()).map(({ type }) => type);

@@ -6,7 +6,6 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const { EQUIP_GENIUS, MOUNTS_MAIN_VIEW, WING_MAIN_VIEW } = SYS_VIEW_ENUM;
 
-/** One kind of fashions. */
 export interface FashionType {
   type: FASHION_TYPE;
   name: string | number;

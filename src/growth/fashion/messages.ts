@@ -7,7 +7,7 @@ import { AudioConfig } from '#ui/sound/audioconfig';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** A bond. */
+    /** A bond was activated. */
     FASHION_SUIT_ACTIVE: [];
   }
 }

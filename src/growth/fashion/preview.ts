@@ -7,11 +7,11 @@ export interface FashionPreview {
   showSuit: boolean;
   /** Fashions of the set by their type. */
   showFashionList?: readonly (number | undefined)[];
-  /** The look that is tried on; what is worn without it. */
+  /** The fashion that is tried on; without it the hero shows what he wears. */
   selFashion?: fashiondata;
 }
 
-/** What the pages of a view get whose subject is worn. */
+/** What a view tells its fashion page: which type to list, and whom to call for a preview. */
 export interface FashionSubject {
   type1: FASHION_TYPE;
   type2: number;

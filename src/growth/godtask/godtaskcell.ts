@@ -18,7 +18,7 @@ type Index = 1 | 2 | 3 | 4;
 const gods = godtaskmanager.instance;
 const tool = commontool.instance;
 
-/** A task of the present level: what it gives, how far it is, and the way there. */
+/** A task of the current level: its reward, its progress, and a button that leads to it. */
 export class godtaskcell extends basecomponent {
   icon_item!: c_icon;
   text_1!: Label;

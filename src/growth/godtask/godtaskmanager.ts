@@ -7,7 +7,7 @@ import type { GodTaskRecord } from '#net/link/protocol';
 
 export type GodLevel = Row<'godtask'>;
 
-/** Places of a level's tasks. */
+/** Numbers of a level's tasks. */
 export const TASKS = [1, 2, 3, 4] as const;
 
 /** The altar of gods: each asks for six levels of tasks, and every finished level makes the hero stronger. */
@@ -26,7 +26,7 @@ export class godtaskmanager {
     return this.#record.fields;
   }
 
-  /** The levels of each god, both by their numbers. */
+  /** The levels by god and level number. */
   getGodTaskConfigData(): Record<string, GodLevel[]> {
     return clientdb.instance.getData('godtask') ?? {};
   }
@@ -40,14 +40,14 @@ export class godtaskmanager {
     return Object.keys(this.getGodTaskConfigData()).length;
   }
 
-  /** Whether the player has gone on from there; behind the last level there is nothing to go on to. */
+  /** Whether a level is finished. No level comes after the last one, so there its tasks decide. */
   isDone({ godID, godLv }: Pick<GodLevel, 'godID' | 'godLv'>): boolean {
     const now = this.getGodTaskDB();
     if (godID === now.godID && godLv === now.godLv) return this.isFinished();
     return godID < now.godID || (godID === now.godID && godLv < now.godLv);
   }
 
-  /** All tasks of the last level are taken. */
+  /** The rewards of the very last level were taken. */
   isFinished(): boolean {
     const { godID, godLv, task } = this.getGodTaskDB();
     if (godID < this.getMaxID() || this.getLevel(godID, godLv + 1)) return false;

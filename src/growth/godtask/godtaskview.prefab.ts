@@ -8,7 +8,7 @@ import { growing } from '#ui/growth/pedestal';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { topBar } from '#ui/views/topbar';
 
-/** From one level to the next, and from one task to the next. */
+/** Distances between two levels, and between two tasks. */
 const [STEP, TASK] = [112, 98];
 
 const level = (_: unknown, i: number): Node =>
@@ -21,7 +21,7 @@ const level = (_: unknown, i: number): Node =>
     heading('', String(i + 1), { at: [0, -38], fontSize: 28 }),
   );
 
-/** What a level gives; it grows from its foot. */
+/** Shows what a level gives. */
 const bubble = (name: string, label: string): Node =>
   sprite(
     name,

@@ -19,16 +19,16 @@ import { audiomanager } from '#ui/sound/audiomanager';
 import { baseview } from '#ui/views/baseview';
 
 const gods = godtaskmanager.instance;
-/** A bubble's foot stands so far above its level. */
+/** Distance between a level and its bubble. */
 const ABOVE = 74;
-/** Farther out it would leave the screen. */
+/** Largest x of a bubble; further out it would leave the screen. */
 const OUTMOST = 226;
-/** Seconds that the bubble of a level that was tapped stays. */
+/** Seconds for which the bubble of a tapped level stays. */
 const SHOWN = 2;
 
 const gain = ({ effectType, effectValue }: GodLevel) => clientdb.instance.getAttrStr(effectType, effectValue, ' +');
 
-/** The altar: the gods, the six levels of the chosen one, and the tasks of the level that the player is at. */
+/** The altar: the gods, the six levels of the chosen god, and the tasks of the player's current level. */
 export class godtaskview extends baseview {
   lv_icon!: pxlistview;
   pedestal_god!: pedestal;
@@ -44,7 +44,7 @@ export class godtaskview extends baseview {
   node_tasks!: Node;
   #god = 1;
   #model!: latemodel;
-  /** The last level is done: the next one begins when the player has looked at what that brought. */
+  /** The player has finished a level. The next one shows only after he has closed the popup with the reward. */
   #isDone = false;
 
   override onLoad(): void {
@@ -59,7 +59,7 @@ export class godtaskview extends baseview {
     this.#goOn();
   }
 
-  /** To the god that the player is at, and he into view. */
+  /** Shows the player's current god, and scrolls the list to it. */
   #goOn(): void {
     const { godID } = gods.getGodTaskDB();
     this.gotoGodPage(godID);
@@ -104,7 +104,7 @@ export class godtaskview extends baseview {
     if (!isReached) tipsmanager.instance.flyMsg(text(203746, name));
   }
 
-  /** Finished levels shine; over the present one stands what it will give. */
+  /** Finished levels are lit; a bubble above the current level shows what it will give. */
   #drawLevels(): void {
     const now = gods.getGodTaskDB();
     this.node_levels.children.forEach((button, i) => {
@@ -122,7 +122,7 @@ export class godtaskview extends baseview {
     });
   }
 
-  /** What a level gives, above it for a moment; that of the present one stands there anyway. */
+  /** Shows for a moment what a level gives. The current level has a bubble that stays. */
   #tell(button: Node, level: GodLevel | undefined): void {
     if (!level || button.find('node_now')!.active) return;
     this.text_attr1.text = text(203742) + gain(level);
@@ -135,7 +135,7 @@ export class godtaskview extends baseview {
       .start();
   }
 
-  /** The record has come before: no task taken means that a new level has begun. */
+  /** The server sends the new record before this answer: if no task is taken in it, a new level has begun. */
   #rewarded(dropData: Parameters<typeof tipsmanager.instance.showGetRewardTip>[0]): void {
     const { task } = gods.getGodTaskDB();
     this.#isDone = gods.isFinished() || Object.values(task).every(({ s }) => s < 2);
@@ -149,7 +149,7 @@ export class godtaskview extends baseview {
   }
 }
 
-/** A bubble grows above a level. */
+/** Makes a bubble grow above a level; the caller starts the tween. */
 function rise(bubble: Node, level: Node) {
   stopTweens(bubble);
   bubble.active = true;

@@ -59,13 +59,13 @@ export class faqiaddnode extends basecomponent {
     this.relic_standin.active = false;
   }
 
-  /** Who fights from an open slot as long as nobody is chosen. */
+  /** The instrument that fights from an open slot as long as the player leaves it empty. */
   setStandIn(instrument: faqidata | undefined): void {
     this.relic_standin.active = !!instrument;
     if (instrument) this.relic_standin.show(instrument);
   }
 
-  /** Instead of what the slot does by itself. */
+  /** `call` replaces what a tap on the slot does otherwise. */
   setCall(call: (slot: number) => void): void {
     this.#call = call;
   }

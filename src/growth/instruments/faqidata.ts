@@ -7,7 +7,7 @@ import type { FaqiGrid } from '#net/link/protocol';
 const db = clientdb.instance;
 const NOT_ACTIVATED = -1;
 
-/** A magic instrument; without a server record only to be looked at. */
+/** A magic instrument. One without a record from the server is only shown. */
 export class faqidata extends basedata<Row<'faqi'>> {
   readonly #row: Row<'faqi'> | undefined;
   #grid: FaqiGrid;
@@ -64,7 +64,7 @@ export class faqidata extends basedata<Row<'faqi'>> {
   get starRow(): Row<'tempfaqiStarLv'> | undefined {
     return this.#rowAt(this.star);
   }
-  /** What it is once it is activated. */
+  /** Its row right after the activation. */
   get firstRow(): Row<'tempfaqiStarLv'> | undefined {
     return this.#rowAt(0);
   }
@@ -75,7 +75,7 @@ export class faqidata extends basedata<Row<'faqi'>> {
   get canStarUp(): boolean {
     return this.risenStar > this.star;
   }
-  /** The star that its draws reach. */
+  /** The highest star that the draws so far are enough for. */
   get risenStar(): number {
     let { star, prog } = this;
     for (let next = this.nextStarRow; next && prog >= next.costNum; next = this.#rowAt(star + 1)) {
@@ -85,7 +85,7 @@ export class faqidata extends basedata<Row<'faqi'>> {
     return star;
   }
 
-  /** What the stars after that one have brought to its skill. */
+  /** What the stars above `star` have added to its skill. */
   newsSince(star: number): string[] {
     const rows = Object.values(db.getData('faqiStarLv')?.[this.baseID] ?? {});
     return rows

@@ -14,7 +14,7 @@ import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { uihelper } from '#ui/uihelper';
 
-/** The rarest instruments have letters of their own, on the night in a glow. */
+/** The names of the rarest instruments have their own colours, and a purple outline on dark ground. */
 const RAREST = 8;
 const letters = [0xb02f86, 0xffffff] as const;
 const glory = { color: 0x56016b, width: 4 };
@@ -28,7 +28,7 @@ export function showName(name: Label, { name: text, quality }: faqidata, onNight
   name.outline = onNight ? (isRarest ? glory : darkOutline) : undefined;
 }
 
-/** A magic instrument with its stars and its name; screens add how far it is, and whether it is in use. */
+/** A magic instrument with its stars and its name. Screens can add its progress, and a mark if it is in use. */
 export class faqiicon extends basecomponent {
   relic_shown!: relicmedal;
   node_stars!: Node;
@@ -38,7 +38,7 @@ export class faqiicon extends basecomponent {
   bar_percent!: ProgressBar;
   txt_percent!: Label;
   img_rise!: Sprite;
-  /** The name stands above, on the night. */
+  /** It stands in a plan: its name is above the picture, in colours for dark ground. */
   isPlaced = false;
   #data: faqidata | undefined;
   #selection: lateeffect | undefined;
@@ -76,7 +76,7 @@ export class faqiicon extends basecomponent {
     this.img_rise.active = canStarUp;
   }
 
-  /** In a slot of the current plan. */
+  /** Marks the instrument as in use. */
   isShowState(shown: boolean): void {
     this.img_state.active = shown;
   }
@@ -86,7 +86,7 @@ export class faqiicon extends basecomponent {
     this.#selection?.show(on);
   }
 
-  /** One that the player doesn't have. */
+  /** For instruments that the player doesn't have. */
   gray(): void {
     this.relic_shown.grey = true;
   }
@@ -98,12 +98,12 @@ export class faqiicon extends basecomponent {
 fieldTypes.faqi = faqiicon;
 
 export interface IconOptions extends Place {
-  /** Of its picture, which lies in the node's middle. */
+  /** Width of the picture, which is in the middle of the node. */
   width?: number;
   isPlaced?: boolean;
 }
 
-/** Named `faqi_...` it is bound. On paper the name stands below the stars, on the night above the picture. */
+/** A node named `faqi_...` fills the field of the same name. */
 export const instrumentIcon = (name: string, options: IconOptions = {}): Node => {
   const { width = 106, isPlaced = false, ...place } = options;
   const foot = -0.45 * width;

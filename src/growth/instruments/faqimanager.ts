@@ -60,9 +60,9 @@ export class faqimanager {
     gacha: { lv: 0, prog: 0, nextFree: 0 },
     guide: [] as FaqiRecord['guide'],
   }));
-  /** The list that screens leaf through. */
+  /** The list shown last, for the buttons that lead to the next instrument or the previous one. */
   #browsed: faqidata[] = [];
-  /** Draws go on by themselves. */
+  /** Whether automatic draws are on. */
   isAuto = false;
   /** Pools of running activities, given by the activities' `register.ts`. */
   limitedPools: () => readonly LimitedPool[] = () => [];
@@ -128,7 +128,7 @@ export class faqimanager {
     return [...this.#browsed];
   }
 
-  /** Before and after an instrument in the list shown last, round and round. */
+  /** The previous and the next instrument in the list shown last; the first one follows after the last one. */
   getLastShowFaqi(id: number): faqidata | undefined {
     return this.#leaf(id, -1);
   }
@@ -140,7 +140,7 @@ export class faqimanager {
     return at < 0 ? this.#browsed[0] : this.#browsed.at((at + by) % this.#browsed.length);
   }
 
-  /** Activated ones in no slot of the current plan, the plainest first. */
+  /** Activated instruments without a slot in the current plan, the lowest quality first. */
   getUnuseDataByTp(kind: number): faqidata[] {
     const spare = this.#ofKind(kind).filter((one) => one.isActive && one.pos < 0);
     return spare.sort((a, b) => a.quality - b.quality || a.star - b.star || a.baseID - b.baseID);
@@ -156,12 +156,12 @@ export class faqimanager {
     return this.#record.fields.currPlanId;
   }
 
-  /** The plan that a battle goes by. */
+  /** The plan that a battle mode uses. */
   getSkillIndex(battleType: number): number {
     const name = battleMode(battleType)?.ownPlan;
     return name ? Number(device.getItem(name)) || 1 : this.curSelIndex;
   }
-  /** The main line goes by the current plan, which the server keeps. */
+  /** Does nothing for modes without a plan of their own: they use the current plan, which the server keeps. */
   setSkillIndex(battleType: number, plan: number): void {
     const name = battleMode(battleType)?.ownPlan;
     if (name) device.setItem(name, String(plan));
@@ -191,7 +191,7 @@ export class faqimanager {
     return this.#record.fields.gacha.nextFree;
   }
 
-  // --- the handbook: a group is as high as the lowest star in it
+  // --- the handbook: the level of a group is the lowest star in it
 
   #levels(starOf: Stars): Map<number, number> {
     const levelOf = (id: number) => {
@@ -231,7 +231,7 @@ export class faqimanager {
   getAttr(): AttributeMap {
     return this.#sum(now, this.#groups());
   }
-  /** The same, once every star has been raised that the draws reach. */
+  /** The same, as if all stars were raised for which there are enough draws. */
   getRisenAttr(): AttributeMap {
     return this.#sum(risen, this.#levels(risen));
   }
@@ -254,7 +254,7 @@ export class faqimanager {
   get limitedLevel(): number {
     return setting('need_lv_limitedTimeGacha');
   }
-  /** A ticket for one of the open pools is held. */
+  /** The player has a ticket for one of the open pools. */
   isDrawRed(): boolean {
     const limited = this.cardPoolLv < this.limitedLevel ? [] : this.limitedPools();
     const pools = [db.getData('faqidraw')?.[this.cardPoolLv], ...limited];

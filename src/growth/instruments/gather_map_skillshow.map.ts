@@ -9,7 +9,7 @@ const around = (radius: number) =>
     return { x: Math.round(radius * Math.cos(angle)), y: Math.round(radius * Math.sin(angle)) };
   });
 
-/** Open ground with a crowd from the first moment on: for looking at one skill. */
+/** A battle that shows one skill: open ground, and many foes from the start. */
 export default (): MapData => {
   const monsterArray = foes.slice(0, 3).flatMap((_, i) => {
     const id = 100 * (i + 1) + 1;

@@ -2,7 +2,7 @@ import { node, type Prefab, part } from '#engine/prefab';
 import { type faqiicon, type IconOptions, instrumentIcon } from '#growth/instruments/faqiicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** A place in a list of magic instruments. */
+/** A cell in a list of magic instruments. */
 export class iconcell extends basecomponent {
   faqi_shown!: faqiicon;
 }

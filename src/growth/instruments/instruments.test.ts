@@ -23,7 +23,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const instruments = faqimanager.instance;
-/** A mode that nothing but these tests has. */
+/** A battle mode that only exists in these tests. */
 const TRIED = 77;
 const told: string[] = [];
 
@@ -39,7 +39,7 @@ beforeAll(async () => {
 beforeEach(() => client.enter());
 
 const placed = (kind: number) => Object.values(instruments.getFaQiByType(kind));
-/** What a request raises, in order. */
+/** The events that a request raises, in order. */
 async function raised(send: () => void): Promise<string[]> {
   told.length = 0;
   await client.ask(send);
@@ -90,7 +90,7 @@ test('a full instrument turns into essence, and so many draws bring what is prom
   const essence = countOf(INSTRUMENT_ESSENCE);
   await client.give(233001, 2);
   expect([countOf(INSTRUMENT_ESSENCE) - essence, instruments.getFaqiData(233001).prog]).toEqual([60, prog]);
-  // It buys instruments of choice.
+  // Essence buys instruments that the player chooses.
   const { shopType } = clientdb.instance.getShopMainCfgByPageId(SYS_VIEW_ENUM.FAQI)!;
   await client.give(INSTRUMENT_ESSENCE, 3000);
   await client.ask(() => Server.Shop.buy(shopType, 1, 1));
@@ -110,7 +110,7 @@ test('slots take, exchange, move and give back; each plan has its own', async ()
   const pos = (id: number) => instruments.getFaqiData(id).pos;
   await client.give(234001, 1);
   expect(await client.ask(() => modifySlot(234001, 1))).toEqual([text(108005)]);
-  // Not activated, it has no skill to fill an empty slot with.
+  // An instrument that isn't activated can't fill an empty slot.
   expect(instruments.getUnuseDataByTp(1)).toEqual([]);
   await client.ask(() => Server.Faqi.starUp(234001));
   expect(await raised(() => modifySlot(234001, 2))).toEqual(['FQ_POS_UPDATE', 'FQ_STATE_UPDATE']);
@@ -119,7 +119,7 @@ test('slots take, exchange, move and give back; each plan has its own', async ()
     -1,
     [233002],
   ]);
-  // To a slot further up: it is nowhere else.
+  // When an instrument moves to another slot, it leaves the old one.
   await client.ask(() => modifySlot(234001, 1));
   expect([placed(1), pos(234001), pos(233001)]).toEqual([[234001, 0, 233003], 1, -1]);
   expect(await raised(() => modifySlot(233001, 2))).toEqual(['FQ_STATE_UPDATE']);

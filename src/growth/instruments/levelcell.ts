@@ -35,7 +35,7 @@ export class levelcell extends basecomponent {
   }
 }
 
-/** `attributes`: as many as there is room for, two in a line. `isTold`: an effect stands below. */
+/** `attributes`: how many there is room for, two in a line. `isTold`: with room for a text below. */
 export const levelCell =
   (attributes: number, isTold = false): Prefab =>
   () => {

@@ -9,7 +9,7 @@ export interface Pool
   /** Its activity; -1: the card pool. */
   activity: number;
   name: string;
-  /** Of the card pool, a second line. */
+  /** A second line of text; only the card pool has it. */
   desc?: string;
 }
 
@@ -17,7 +17,7 @@ export interface Pool
 export interface LimitedPool extends Pool {
   /** Server time, seconds. */
   endsAt: number;
-  /** Draws made in it, and those whose rewards wait. */
+  /** Draws made so far, and the steps whose rewards can be taken. */
   prog: number;
   extReward: readonly number[];
   steps: readonly { gachaNum: number; rewardId: number; rewardNum: number }[];

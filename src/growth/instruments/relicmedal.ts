@@ -40,7 +40,7 @@ export class relicmedal extends basecomponent {
 
 fieldTypes.relic = relicmedal;
 
-/** Named `relic_...` it is bound. */
+/** A node named `relic_...` fills the field of the same name. */
 export const relicMedal = (name: string, size: number, place: Place = {}): Node =>
   node(
     name,

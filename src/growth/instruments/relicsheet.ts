@@ -13,7 +13,7 @@ import { burst } from '#ui/growth/burst';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { fillBar } from '#ui/nodes/fillbar';
 
-/** "攻击 +30", as many as there is room for. */
+/** Writes lines like "攻击 +30", as many as there is room for. */
 export function showAttributes(lines: Node, row: object | null | undefined, types?: string, values?: string): void {
   const db = clientdb.instance;
   const effects = Object.entries(effectsOf(row, types, values)).filter(([, value]) => value);
@@ -43,7 +43,7 @@ export const attributeLine = (place: Place, width = 270): Node =>
     }),
   );
 
-/** A magic instrument in full: how far it is, what it gives, and the skill that it brings into battle. */
+/** A magic instrument with its progress, its attributes, and the skill that it brings into battle. */
 export class relicsheet extends basecomponent {
   relic_shown!: relicmedal;
   node_stars!: Node;
@@ -58,7 +58,7 @@ export class relicsheet extends basecomponent {
 
   show(instrument: faqidata): void {
     const { star, prog, nextStarRow, firstRow } = instrument;
-    // One that isn't activated shows what it will be.
+    // Before the activation it shows the values that the instrument will have.
     const row = instrument.starRow ?? firstRow;
     this.relic_shown.show(instrument);
     showName(this.txt_name, instrument);
@@ -76,7 +76,7 @@ export class relicsheet extends basecomponent {
 
 fieldTypes.sheet = relicsheet;
 
-/** 600 by 450; named `sheet_...` it is bound. */
+/** 600 by 450; a node named `sheet_...` fills the field of the same name. */
 export const relicSheet = (name: string, place: Place = {}): Node =>
   node(
     name,

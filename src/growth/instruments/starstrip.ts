@@ -4,7 +4,7 @@ import { type Place, sprite } from '#engine/prefab';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 
 const TIER = 6;
-/** Stars of the three tiers, before them those that aren't lit. */
+/** Pictures of the stars: unlit, then one for each of the three tiers. */
 const looks = ['off', 7, 5, 8];
 
 /** Six stars for the levels 0 to 18 of an instrument or a group of the handbook. */
@@ -15,7 +15,7 @@ export const starStrip = (name: string, size: number, place: Place = {}): Node =
     ...Array.from({ length: TIER }, () => sprite('', 'ui/star/off', { size: [size, size] })),
   );
 
-/** A tier that has begun takes the stars of the one before it, from the left; -1 has no stars. */
+/** The stars of a new tier replace those of the last one, from the left; -1 shows no stars. */
 export function showStars(strip: Node, level: number): void {
   const full = Math.max(0, Math.ceil(level / TIER) - 1);
   strip.active = level >= 0;

@@ -27,7 +27,7 @@ test('a finger turns to the next companion or opens where he grows, and the way 
     touch.end(1, x + by, y);
     await client.settle();
   };
-  // Nobody stands before the first or behind the last.
+  // There is no hero before the first or after the last.
   const seen: unknown[] = [];
   for (const by of [40, -31, -40]) {
     await drag(by);

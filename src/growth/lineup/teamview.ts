@@ -31,10 +31,10 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const { ARTIFACT_GNIUS, EQUIP_GENIUS, PET_GENIUS, PET_LIST, PET_TRAIN_VIEW, SPECIAL_EQUIP } = SYS_VIEW_ENUM;
 const specials = specialequipmanager.instance;
-/** A finger that moved further was turning to the next hero. */
+/** A drag over more px than this turns to the next hero. */
 const TURN = 30;
 
-/** The player's hero and those at his side, one at a time: who they are and what they wear. */
+/** The player's hero and his companions, one at a time: who they are and what they wear. */
 export class teamview extends baseview {
   lv_petIcon!: pxlistview;
   gate_hero!: herogate;
@@ -72,7 +72,7 @@ export class teamview extends baseview {
     }
   }
 
-  /** `opponent`: what the growth screen gives back. */
+  /** `opponent`: the growth screen gives back the parameters that it was opened with. */
   override receive({ slotIdx = 1, opponent }: { slotIdx?: number; opponent?: { ahead: number } }): void {
     this.#position = Math.min(slotIdx + (opponent?.ahead ?? 0), this.#team.length);
     this.redraw();
@@ -109,14 +109,14 @@ export class teamview extends baseview {
     this.#showWorn(hero, isOwn);
   }
 
-  /** He comes from the side to which the finger went. */
+  /** `from`: the side he comes from, 1 right, -1 left. */
   #showFigure(hero: petdata, from = 1): void {
     const isOwn = this.#position === 1;
     this.node_self.active = isOwn;
     this.gate_hero.show(isOwn ? '' : hero.getBase().drawCode, from);
   }
 
-  /** Equipment is the player's own hero's; the others wear war souls. */
+  /** Only the player's own hero wears equipment. */
   #showWorn(hero: petdata, isOwn: boolean): void {
     const slots = equipmanager.instance.equipSlotList;
     this.node_equips.active = isOwn;

@@ -8,7 +8,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 const systems = systemmanager.instance;
 const ID = SYS_VIEW_ENUM;
 
-/** Either ride's pages for its level, its points and its looks. */
+/** For mounts and for wings: the pages for level, points and fashions. */
 const rides = [
   {
     ride: mountsmanager.instance,

@@ -12,7 +12,7 @@ import { systemmanager } from '#ui/systems/systemmanager';
 const db = clientdb.instance;
 const systems = systemmanager.instance;
 
-/** A point's level counts from 1000 on: the thousands are its stage. */
+/** The first level of a point. The thousands are its stage, the rest its level in that stage. */
 export const START = 1000;
 
 /** What mounts and wings differ in. */
@@ -21,7 +21,7 @@ export interface RideKind {
   fashion: FASHION_TYPE;
   levels: 'mountslv' | 'winglv';
   points: 'mountsheart' | 'wingfly';
-  /** Their control keys begin with it. */
+  /** The keys of their settings begin with it. */
   settings: 'mounts' | 'wing';
 }
 
@@ -49,7 +49,7 @@ export class ridemanager {
     return effectsOf(db.getData(this.kind.levels)?.[level]);
   }
 
-  /** There is another level, and the player's allows it. */
+  /** There is a next level, and the player's own level allows it. */
   isOpenLevel(): boolean {
     const level = this.getLevel();
     return level < this.getMaxLevel() && !!db.getData(this.kind.levels)?.[level + 1];
@@ -74,7 +74,7 @@ export class ridemanager {
   getNextLevelByPoindIdx(index: number): number {
     return db.getRidePointNextLv(this.kind.points, index, this.getLevelByPoindIdx(index));
   }
-  /** Within its stage; the first point can't outgrow the weakest of the others. */
+  /** The highest level in its stage; for the first point the lowest level of the others. */
   getMaxLevelByPoindIdx(index: number): number {
     if (index === 0) return Math.min(...this.#indexes.slice(1).map((i) => this.getLevelByPoindIdx(i))) % START;
     const stage = Math.floor(this.getLevelByPoindIdx(index) / START);
@@ -92,7 +92,7 @@ export class ridemanager {
 
   // --- attributes
 
-  /** What the hero has from the first day on. */
+  /** What the hero has from the start. */
   getStaticAttr(): AttributesByID {
     const { settings } = this.kind;
     const [type, value] = [setting(`${settings}_effectType_start`), setting(`${settings}_effectValue_start`)];
@@ -111,7 +111,7 @@ export class ridemanager {
   isCanLevel(): boolean {
     return this.isOpenLevel() && !db.lackOf(this.getLevelCost());
   }
-  /** A point may rise, if it can be paid for: it has room in its stage. */
+  /** Whether the point can still rise in its stage; doesn't check the price. */
   isOpenPoint(index: number): boolean {
     const [level, next] = [this.getLevelByPoindIdx(index), this.getNextLevelByPoindIdx(index)];
     return level % START < this.getMaxLevelByPoindIdx(index) && Math.floor(next / START) === Math.floor(level / START);

@@ -53,7 +53,7 @@ export class ridepoints extends basepagecontent {
     return this.node_points.parts(growthpoint);
   }
 
-  /** The chosen one; when it can't rise, the first that can. */
+  /** The chosen point or, if it can't rise, the first one that can. */
   #nextOpen(): number {
     const { manager } = this.ride;
     if (manager.isOpenPoint(this.#chosen)) return this.#chosen;
@@ -62,7 +62,7 @@ export class ridepoints extends basepagecontent {
   }
 
   #choose(chosen: number, grew = false): void {
-    // A finger that stays raises one point, not all in a row.
+    // Ends a long press, so that it raises only one point, not all one after another.
     if (chosen !== this.#chosen) this.btn_confirem.release();
     this.#chosen = chosen;
     const { manager, texts } = this.ride;

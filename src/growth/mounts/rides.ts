@@ -12,7 +12,7 @@ const spines = spinemanager.instance;
 /** What the screens of mounts and wings differ in. */
 export interface Ride {
   readonly manager: ridemanager;
-  /** Number before their first interface text. */
+  /** The ids of their interface texts begin after this number. */
   readonly texts: number;
   readonly upgrade: () => boolean;
   readonly leveled: 'MOUNTS_LEVELUP' | 'WING_LEVELUP';
@@ -22,7 +22,7 @@ export interface Ride {
   readonly pointsPage: number;
   readonly fashionPage: number;
   readonly create: (code: string, created: PairCreated) => void;
-  /** How it stands in the gate. */
+  /** Position and size in the gate. */
   readonly place: Place;
   readonly outlook: 'role' | 'main';
   /** Disc and icon of each point. */

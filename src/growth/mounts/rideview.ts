@@ -15,10 +15,10 @@ import { tabView, tabview } from '#ui/views/tabview';
 const { FASHION_USE, FASHION_OFF } = NET_EVT;
 const fashions = fashionmanager.instance;
 
-/** How much smaller it stands between its five points. */
+/** Scale on the page where it stands between its five points. */
 const AMONG_POINTS = 0.7;
 
-/** Where a mount or wings grow. */
+/** Improves the mount or the wings. */
 export class rideview extends tabview {
   pedestal_ride!: pedestal;
   node_ride!: Node;

@@ -27,7 +27,7 @@ export class artifactcopydata {
     return this.#groups.fields;
   }
 
-  /** A stage of a group, the first one unless named. */
+  /** A stage of a group; without `stageId` the first one. */
   getMapData(groupId: number, stageId?: number): Stage | null {
     return stagesOf(groupId).find((stage) => (stageId ? stage.id === stageId : stage.difficulty === 1)) ?? null;
   }
@@ -43,18 +43,18 @@ export class artifactcopydata {
     const { mapID } = this.getArtifactCopyDB()[groupId] ?? {};
     return mapID ? this.getMapData(groupId, mapID) : null;
   }
-  /** The one that comes next; none when all are cleared. */
+  /** The next stage to clear; null when all are cleared. */
   nextStage(groupId: number): Stage | null {
     const { mapID } = this.getArtifactCopyDB()[groupId] ?? {};
     return this.getMapData(groupId, mapID && mapID + 1);
   }
 
-  /** The one that a realm shows: the next or, where none comes, the highest. */
+  /** The stage that is shown for a group: the next one, or the last when all are cleared. */
   stageShown(groupId: number): Stage {
     return this.nextStage(groupId) ?? stagesOf(groupId).at(-1)!;
   }
 
-  /** When the guard of a group is over; 0 without one. */
+  /** Server time at which the guard of a group ends; 0 without one. */
   guardedUntil(groupId: number): number {
     const { guardID, guardTime = ask.serverTime() } = this.getArtifactCopyDB()[groupId] ?? {};
     return guardID ? guardTime + setting('artifactMap_time') : 0;
@@ -88,7 +88,7 @@ export class artifactcopydata {
       return !!group.guardID && this.guardedUntil(id) <= ask.serverTime();
     });
   }
-  /** When that will be so next. */
+  /** Server time at which the next stage can be fought or the next guard ends. */
   get nextAt(): number | undefined {
     const now = ask.serverTime();
     const times = db

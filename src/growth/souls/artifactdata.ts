@@ -30,7 +30,7 @@ export class artifactdata extends basedata<Row<'artifact'>> {
     this._myData = { id: 0, typeID: artifactID, count: 1 };
   }
 
-  /** Attributes that aren't told stay. */
+  /** Attributes that are missing in `record` stay as they are. */
   setData(id: number, record: ArtifactRecord): void {
     this._myData.id = id;
     this.#record = { ...this.#record, ...record };
@@ -58,12 +58,12 @@ export class artifactdata extends basedata<Row<'artifact'>> {
     return petmanager.instance.getPetBySvrID(this.getPetID());
   }
 
-  /** Experience that it comes apart into. */
+  /** Experience that the player gets for taking it apart. */
   get worth(): number {
     return worthAt(this.#row.exp, db.rows('artifactlevel'), this.#row.quality, this.getEnhance());
   }
 
-  /** The attributes that are open, by their place; at another level if one is given. */
+  /** The attributes that are open, by their place, with their values at `level`. */
   getAttr(level = this.getEnhance()): Partial<Record<(typeof ATTRIBUTES)[number], ArtifactAttribute>> {
     const open = ATTRIBUTES.flatMap((place) => {
       const row = db.getData('artifacteffect')?.[this.#record[place] ?? 0];

@@ -13,7 +13,7 @@ export interface Worn {
   count: number;
 }
 
-/** The player's war-soul artifacts. They count in formation battles, not in the hero's sum. */
+/** The player's war-soul artifacts. They count in formation battles, but not for the hero's attributes. */
 export class artifactmanager extends artifactcopydata {
   static readonly instance = new artifactmanager();
 
@@ -34,7 +34,7 @@ export class artifactmanager extends artifactcopydata {
     this.#artifacts.remove(ids);
   }
 
-  /** One that is not the player's. */
+  /** An artifact to look at, which the player doesn't own. */
   createArtifactByID(artifactID: number): artifactdata {
     return new artifactdata(artifactID);
   }
@@ -58,7 +58,7 @@ export class artifactmanager extends artifactcopydata {
       return base.suitId === suitID && (!type || base.type === type);
     });
   }
-  /** Sorts a list in place, the best or the plainest first. */
+  /** Sorts a list in place: the best first or, with `ascending`, the best last. */
   sortArtifact(list: artifactdata[], ascending = false): artifactdata[] {
     const by = ascending ? 1 : -1;
     return list.sort(
@@ -84,7 +84,7 @@ export class artifactmanager extends artifactcopydata {
     return { data, count: Object.keys(data).length };
   }
 
-  /** A hero, the protagonist unless one is named, has room for a free one. */
+  /** The hero has an empty place for which there is a free artifact. Without `heroID` the protagonist is meant. */
   isRedPoint(heroID = petmanager.instance.getOnePosPet()?.getID() ?? 0): boolean {
     if (!systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.ARTIFACT_GNIUS)) return false;
     const { data } = this.getArtifactByPetID(heroID);

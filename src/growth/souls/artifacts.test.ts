@@ -66,7 +66,7 @@ test('the expedition waits on the days of its groups, and when a guard has come 
     true,
     false,
   ]);
-  // Needs a higher level.
+  // The next stage needs a higher level.
   expect(waits({ 2: { mapID: 210 } })).toBe(false);
   const guard = (seconds: number) => ({
     1: { guardID: 101, guardTime: wednesday - seconds, guardNum: 2, guardData: [4, 7] },

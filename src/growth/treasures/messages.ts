@@ -13,7 +13,7 @@ handle({
     onSetTreasureDB: ({ data }) => treasures.setTreasureDB(data),
     onUpdateTreasureDB({ data }) {
       treasures.updateTreasure(data);
-      // One may also be a gift.
+      // A treasure may be a gift: then no `onActive` follows, which would show the new power.
       petcalculatemanager.instance.checkAttrTip();
     },
     onSetFragmentDB: ({ data }) => treasures.setFragmentDB(data),

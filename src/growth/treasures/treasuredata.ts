@@ -39,14 +39,14 @@ export class treasuredata extends basedata<Row<'treasure'>> {
     return this.#star;
   }
 
-  /** With its stars: for every hero, or what one hero gets besides. */
+  /** Attributes at its current star: `base` for every hero, `only` what one certain hero gets in addition. */
   worth(whose: 'base' | 'only'): AttributesByID {
     const grown = effectsOf(this.#row, `${whose}Effect`, `${whose}StarGrow`);
     const first = Object.entries(effectsOf(this.#row, `${whose}Effect`, `${whose}Value`));
     return Object.fromEntries(first.map(([id, value]) => [id, value + this.#star * grown[Number(id)]]));
   }
 
-  /** What it gives a hero; one hero gets more. */
+  /** What it gives a hero; one certain hero gets more. */
   getAttr(hero: petdata): AttributeMap {
     const isOwner = this.#row.petOnly === hero.getBase().ID;
     return initAttr(sumByID(this.worth('base'), isOwner ? this.worth('only') : {}));

@@ -2,9 +2,9 @@ import { basedata } from '#data/records/basedata';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 
-/** Pieces of which enough make a treasure. */
+/** Fragments of a treasure; with enough of them the player can make it. */
 export class treasurefragment extends basedata<Row<'treasurechip'>> {
-  /** Icons mark them. */
+  /** Tells icons to mark it as a fragment. */
   readonly _isFragment = true;
 
   constructor(readonly ID: number) {

@@ -52,7 +52,7 @@ export class treasuremanager {
     this.#fragments.remove([id]);
   }
 
-  /** One that is not the player's. */
+  /** A treasure to look at, which the player doesn't own. */
   createTreasureByID(typeID: number): treasuredata {
     return new treasuredata(typeID);
   }
@@ -72,7 +72,7 @@ export class treasuremanager {
   isOpenTreasureRecruit(): boolean {
     return systemmanager.instance.playerLevel >= setting('open_lv_fabao_draw');
   }
-  /** What making it costs, or its next star; nothing more for a complete one. */
+  /** The price of the treasure or of its next star; empty at the highest star. */
   priceOf(treasure: treasuredata): Cost[] {
     const row = treasure.getBase();
     if (!treasure.isActive()) return [{ itemId: row.chipId, need: row.compoundNum }];

@@ -31,7 +31,7 @@ test('fragments make a treasure, more of them and gold raise its star; a suit co
   const treasure = treasures.getTreasureByTypeID(170001);
   expect([countOf(chip), treasure.isActive(), treasures.isCanUpgrade(treasure)]).toEqual([49, true, false]);
 
-  // Nothing is taken as long as one of both is missing.
+  // If one of the two items is missing, the server takes nothing.
   await client.give(GOLD, 500_000);
   const gold = countOf(GOLD);
   expect(await client.ask(() => Server.Treasure.upgrade(treasure.getID()))).toEqual([text(400530)]);

@@ -12,7 +12,7 @@ import { lightMarks } from '#ui/nodes/marks';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 
-/** Treasures that belong together, and what the suit gives now, or will give first. */
+/** A suit of treasures, and what it gives now or at its first tier. */
 export class treasuresuitcell extends basecomponent {
   btn_suit!: Button;
   text_name!: Label;
@@ -41,5 +41,5 @@ export class treasuresuitcell extends basecomponent {
   }
 }
 
-/** Letters of what isn't reached. */
+/** Text colour of what isn't reached. */
 export const GREY = 0x666665;

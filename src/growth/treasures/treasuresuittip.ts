@@ -20,7 +20,7 @@ declare module '#ui/popups/opentip' {
 
 const treasures = treasuremanager.instance;
 
-/** What a suit gives with more and more stars. */
+/** What a suit gives at each of its tiers. */
 export class treasuresuittip extends basetip {
   text_desc!: Label;
   node_icons!: Node;

@@ -15,7 +15,7 @@ const singles = () =>
     .filter(({ suitId }) => !suitId)
     .map(({ ID }) => ID);
 
-/** All treasures: the suits, and those that stand alone. */
+/** All treasures: the suits, and those that belong to none. */
 export class treasureview extends baseview {
   tabs_kinds!: c_uitablist;
   lv_suits!: pxlistview;
@@ -37,7 +37,7 @@ export class treasureview extends baseview {
     this.updateRedPoint();
   }
 
-  /** The other page is pointed to; on this one the treasures have points of their own. */
+  /** Only the tab that isn't open gets a red point; on the open page the treasures have their own. */
   override updateRedPoint(): void {
     const kinds = [() => db.rows('treasuresuit').flatMap(membersOf), singles];
     for (const [tab, ids] of kinds.entries()) {

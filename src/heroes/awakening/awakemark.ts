@@ -5,10 +5,10 @@ import { Sprite } from '#engine/picture/sprite';
 import { type Place, sprite } from '#engine/prefab';
 import { uihelper } from '#ui/uihelper';
 
-/** Of each quality. */
+/** Most stars within one quality. */
 export const STARS: number = commondefine.PET_UP_QUALITY_AWAKE - 1;
 
-/** An awakening as players know it: up to five stars in the colour of the quality, or a disc when it has just changed. */
+/** Shows a hero's awakening: up to five stars in the colour of his quality, or a disc if the quality has just risen. */
 export const awakeMark = (name: string, place: Place & { mark?: number } = {}): Node => {
   const { mark = 32, ...rest } = place;
   const stars = Array.from({ length: STARS }, (_, i) =>

@@ -10,16 +10,16 @@ import { countOf } from '#ui/icons/recordof';
 
 const MOST = 5;
 
-/** So many cards, or a copy of a hero by its server id. */
+/** A number of cards, or a copy of a hero by its server id. */
 export type AwakePick = { itemID: number; count: number; petID?: undefined } | { petID: number; count: 1 };
 
-/** Something that an awakening asks for and the player chooses. */
+/** A material of an awakening that the player chooses. */
 export interface Material {
-  /** A hero's row, or a card that stands for many. */
+  /** Id of a hero, or of a card that can stand for several. */
   itemID: number;
-  /** Who awakens. */
+  /** The hero who awakens. */
   pet: petdata;
-  /** What was picked for each material; `idx` is this one's number. */
+  /** The picks for each material by its number; `idx` is the number of this one. */
   choose: Record<number, AwakePick[]>;
   idx: number;
 }
@@ -27,14 +27,14 @@ export interface Material {
 /** Whether the player chooses what is given for it. */
 export const isChosen = (material: number): boolean => kindOf(material) === commondefine.T_PET || isHeroCard(material);
 
-/** A hero's next awakening; nothing at the way's end. */
+/** A hero's next awakening; null after the last one. */
 export const nextAwakening = (hero: petdata): Row<'petstarlv'> | null =>
   clientdb.instance.getStarLv(hero.getBase().ID, hero.getAwake() + 1);
 
 export const materialsOf = (awakening: Row<'petstarlv'> | null): Cost[] =>
   costs(awakening, 'itemID#', 'itemNum#', MOST);
 
-/** Copies that may be given: nobody who has none, who is needed elsewhere, or who is given for something else. */
+/** Copies that can be given for this material: none that is needed elsewhere or picked for another material. */
 export function copiesFor({ itemID, pet, choose, idx }: Material): petdata[] {
   const elsewhere = Object.entries(choose).flatMap(([slot, picks]) => (Number(slot) === idx ? [] : picks));
   return petmanager.instance
@@ -43,7 +43,7 @@ export function copiesFor({ itemID, pet, choose, idx }: Material): petdata[] {
     .filter((hero) => !elsewhere.some(({ petID }) => petID === hero.getID()));
 }
 
-/** His copies are all alike, and cards are for nothing else: they are chosen from the start. */
+/** The picks to begin with: copies of the hero, which are all alike, and cards, which have no other use. */
 export function firstPicks(hero: petdata): Record<number, AwakePick[]> {
   const choose: Record<number, AwakePick[]> = {};
   for (const [i, { itemId, need }] of materialsOf(nextAwakening(hero)).entries()) {
@@ -59,7 +59,7 @@ export function firstPicks(hero: petdata): Record<number, AwakePick[]> {
 export const countPicks = (picks: readonly AwakePick[] = []): number =>
   picks.reduce((sum, { count }) => sum + count, 0);
 
-/** Everything for his next awakening is there, copies of others among it. */
+/** Whether the player has everything for the hero's next awakening, copies of other heroes included. */
 export function canAwaken(hero: petdata): boolean {
   const next = nextAwakening(hero);
   if (!next || hero.getBigGrade() < next.lockGrade) return false;

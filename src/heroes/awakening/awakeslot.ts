@@ -24,7 +24,7 @@ export class awakeslot extends basecomponent {
     this.#mark(false);
   }
 
-  /** Touched, it lets the player choose; `offers`: there is something to choose. */
+  /** Calls `chosen` at a tap. `offers`: there is something to choose. */
   choose(isEmpty: boolean, offers: boolean, chosen: () => void): void {
     this.icon_material.enableIconClick(chosen);
     this.img_cover.node.active = isEmpty;

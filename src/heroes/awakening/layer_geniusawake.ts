@@ -31,7 +31,7 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 const db = clientdb.instance;
 const tips = tipsmanager.instance;
 
-/** A hero awakens for gold and copies: with every time he helps the protagonist more. */
+/** A hero awakens for gold and copies. Each awakening makes him help the protagonist more. */
 export class layer_geniusawake extends basepagecontent {
   node_starnow!: Node;
   node_starnext!: Node;
@@ -47,11 +47,11 @@ export class layer_geniusawake extends basepagecontent {
   node_next!: Node;
   node_max!: Node;
   #hero!: petdata;
-  /** His awakenings when it was drawn last. */
+  /** The hero's awakening when the page was last drawn. */
   #awake = 0;
   /** What was chosen for each material, by its number. */
   #choose: Record<number, AwakePick[]> = {};
-  /** By the player himself: it stays. */
+  /** Chosen by the player: never changed automatically. */
   #isChosen = false;
 
   override onLoad(): void {

@@ -9,7 +9,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const first = () => petmanager.instance.getRoster()[0];
 
-/** Awakenings that are made, that teaches a skill, and that is still ahead. */
+/** One that is made, one that teaches a skill, and one that is still ahead. */
 const steps = [1, 3, 8].map((awake) => (cell: cell_juexing) => {
   cell.setData(first(), clientdb.instance.getStarLv(first().getBase().ID, awake)!);
 });

@@ -8,7 +8,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 
 const MOST = 3;
 
-/** The members of a bond; who hasn't joined yet is grey. */
+/** The members of a bond; those who haven't joined yet are grey. */
 export class bondfaces extends basecomponent {
   show(members: readonly number[], canTouch = true, isThere = hasJoined): void {
     for (const [i, child] of this.node.children.entries()) {
@@ -24,7 +24,7 @@ export class bondfaces extends basecomponent {
 
 fieldTypes.faces = bondfaces;
 
-/** Named `faces_...` it is bound. */
+/** Named `faces_...` it fills the field of the same name. */
 export const bondFaces = (name: string, place: Place): Node =>
   row(
     name,

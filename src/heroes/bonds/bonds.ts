@@ -7,10 +7,10 @@ export const BONDS = [1, 2, 3, 4] as const;
 
 export interface Bond {
   name: string;
-  /** Rows of `pet`: with whom, and with whom after the last roll. */
+  /** Ids of the other members: the present ones, and those of the last roll, which the player can save. */
   pet1: readonly number[];
   pet2: readonly number[];
-  /** Whether the hero's player has one of this row, too. */
+  /** Whether the hero's owner has the hero with this id, too. */
   isThere(id: number): boolean;
   isActive: boolean;
   canBecomeActive: boolean;
@@ -18,7 +18,7 @@ export interface Bond {
 
 export const hasJoined = (id: number): boolean => petmanager.instance.hasPet(id);
 
-/** The bonds that a hero has so far; those of another player's need to know who else is there. */
+/** The bonds that a hero has so far. For another player's hero, `isThere` tells whom that player has. */
 export function bondsOf(hero: petdata, isThere = hasJoined): Bond[] {
   const names = clientdb.instance.getData('petdestiny')![hero.getBase().ID];
   return hero.getData().destiny_list.map(({ pet1, pet2 }, i) => ({
@@ -33,10 +33,10 @@ export function bondsOf(hero: petdata, isThere = hasJoined): Bond[] {
 
 const BEST = 7;
 
-/** The lowest quality among these heroes; a bond with nobody has the best. */
+/** The lowest quality among these heroes; without any, the highest one. */
 export const plainest = (heroes: readonly number[]): number =>
   Math.min(BEST, ...heroes.map((id) => clientdb.instance.getData('pet')![id].baseQuality));
 
-/** What a bond with these heroes brings, as players read it. */
+/** Describes the effect of a bond with these heroes. */
 export const bondText = (partners: readonly number[]): string =>
   `助战+${bondSupport(partners, clientdb.instance.rows('petpanorama')) / 100}%`;

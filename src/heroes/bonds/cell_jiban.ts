@@ -11,7 +11,7 @@ import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { uihelper } from '#ui/uihelper';
 
-/** A bond of a hero, or when it can be had. */
+/** A bond of a hero, or a locked place that tells when it opens. */
 export class cell_jiban extends basecomponent {
   node_bond!: Node;
   faces_bond!: bondfaces;

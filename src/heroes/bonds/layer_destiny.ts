@@ -140,7 +140,7 @@ export class layer_destiny extends basepagecontent {
     const bonds = bondsOf(this.#hero);
     const rolled = this.#selected.filter((number) => bonds[number - 1].pet2.length);
     if (rolled.length) {
-      // What is being rolled has to show first.
+      // Waits for the answer to a running roll: its result must be visible before it is saved.
       if (requests.use(this.#hero)) Server.Pet.saveDestiny(this.#hero.getID(), rolled);
     } else if (!this.#selected.length) tips.refuse(text(203908));
     else {

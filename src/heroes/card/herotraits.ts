@@ -16,10 +16,10 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 
 const db = clientdb.instance;
 const SKILLS = 5;
-/** Opacity of what he can't do yet. */
+/** Opacity of skills and awakenings that he doesn't have yet. */
 const PALE = 140;
 
-/** A hero's skills, what his awakenings bring, and his bonds; what he hasn't got is left out. */
+/** A hero's skills, the effects of his awakenings, and his bonds; empty parts are hidden. */
 export class herotraits extends basecomponent {
   panel_info!: Node;
   node_skills!: Node;
@@ -79,11 +79,11 @@ const skill = (): Node =>
     paperText('text_skill', '', { at: [0, -36], size: [110, 26], fontSize: 20 }),
   );
 
-/** Above a part of what is told about a hero. */
+/** The title of a part. */
 export const traitTitle = (text: string | number): Node =>
   node('', { size: [620, 40] }, paperTitle('text_title', text));
 
-/** Named `traits_...` it is bound. */
+/** Named `traits_...` it fills the field of the same name. */
 export const heroTraits = (name: string, place?: Place): Node =>
   nested(
     name,

@@ -5,7 +5,7 @@ import { colour, heading, nightText, paperText } from '#ui/blocks';
 import skillicon from '#ui/icons/kinds/c_skillicon.prefab';
 import { clickContinue } from '#ui/popups/clickcontinue';
 
-/** A touch anywhere closes it, so it holds none. */
+/** Nothing in it takes touches, because a touch anywhere closes it. */
 export default () =>
   node(
     'pethandbookinfotip',

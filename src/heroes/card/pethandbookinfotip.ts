@@ -18,7 +18,7 @@ declare module '#ui/popups/opentip' {
 /** Looks of the card by camp. */
 const GROUNDS = [3, 2, 6, 4] as const;
 
-/** Who a hero is: portrait, trade, story and skills; it says a line of its own. */
+/** Presents a hero: portrait, trade, story and skills. He speaks a line of his own. */
 export class pethandbookinfotip extends basetip {
   img_bg!: Sprite;
   img_fg!: Sprite;

@@ -21,7 +21,7 @@ export class formationcell extends basecomponent {
   text_name!: Label;
 
   setData(pet: petdata): void {
-    // Nobody but the player's own hero stands in a team.
+    // Only the player's own hero can be in a team.
     const player = playerdata.instance;
     this.text_name.text = `${text(203847)}${player.getLevel()} ${player.getRoleName()}`;
     const { stars } = starsOf(pet, commondefine.T_PET);

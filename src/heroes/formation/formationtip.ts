@@ -20,30 +20,30 @@ declare module '#ui/popups/opentip' {
 }
 
 interface Opened {
-  /** Whose team it is: a tower's is told to the servers, others write theirs back and tell them themselves. */
+  /** The screen that the team belongs to. A tower's team is sent to the servers here; other screens send theirs. */
   sysID: number;
   formationDB?: Formation;
-  /** The team, from 1, of those that the formation holds. */
+  /** Number of the team in the formation, from 1 on. */
   index?: number;
   /** Type of the tower. */
   campType?: number;
 }
 
 const PLACES = commondefine.PET_ARRAY_NUM;
-/** A hero let go so near to a place goes there. */
+/** A hero who is dropped this close to a place goes there. */
 const NEAR = 160;
 const GLIDE = 0.12;
 
-/** Where the heroes of a team stand: a drag moves one, or lets two change places. It is saved when it closes. */
+/** The places of a team's heroes: dragging moves a hero or swaps two. Closing the popup saves them. */
 export class formationtip extends basetip {
   node_places!: Node;
   node_heroes!: Node;
   btn_halo!: Button;
   #opened!: Opened;
-  /** The team's own copy, until it is saved. */
+  /** A copy of the formation until it is saved. */
   #formation: Formation = {};
   #isChanged = false;
-  /** Who stands at a place. */
+  /** The heroes' nodes by place. */
   readonly #cells = new Map<number, Node>();
 
   override receive(opened: Opened): void {
@@ -59,7 +59,7 @@ export class formationtip extends basetip {
       camps[hero.getBase().camp]++;
       this.#place(hero, one.formationSlot);
     }
-    // Several of a camp have one; the hero alone has none.
+    // A halo takes several heroes of one camp: a hero alone has none.
     this.btn_halo.active = this.#cells.size > 1;
     this.onPress(this.btn_halo, () => tipsmanager.instance.showHaloTip(camps));
   }
@@ -132,7 +132,7 @@ export class formationtip extends basetip {
     );
     if (!this.#isChanged || !isMoved) return;
     this.#isChanged = false;
-    // A fight may begin before the answer.
+    // Without waiting for the answer: a fight may begin before it.
     Object.assign(formationDB, this.#formation);
     if (sysID === SYS_VIEW_ENUM.TOWER) Server.Tower.justFormation(campType, formationDB);
   }

@@ -1,2 +1,2 @@
-/** Names of the heroes' camps, the first one's first: numbers of interface texts. */
+/** Ids of the interface texts with the camps' names, from camp 1 on. */
 export const CAMPS = [203_926, 203_927, 203_928] as const;

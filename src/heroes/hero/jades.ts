@@ -6,15 +6,15 @@ interface Jades {
   id: number;
   held: number;
   need: number;
-  /** There are enough to call him, or once more. */
+  /** There are enough to summon him, or another copy of him. */
   isFull: boolean;
 }
 
-/** The soul jades that call a hero. */
+/** The soul jades that summon a hero. */
 export function jadesOf({ soulItem: id, soulNum: need }: Row<'pet'>): Jades {
   const held = countOf(id);
   return { id, held, need, isFull: held >= need };
 }
 
-/** All companions that there are: each joins the player when his jades are full. */
+/** All companions in the game: the heroes whom soul jades can summon. */
 export const companions = (): Row<'pet'>[] => clientdb.instance.rows('pet').filter(({ soulItem }) => soulItem > 0);

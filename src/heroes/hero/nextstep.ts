@@ -7,7 +7,7 @@ import { type GrowthStep, inTurn, stepOf } from '#heroes/power/growths';
 const db = clientdb.instance;
 const canPay = (row: object | null) => !!row && !db.lackOf(costs(row, 'costId#', 'costNum#', 2));
 
-/** What the hero's realm asks for next: a step of its level, a breakthrough or a tribulation; `max` at the way's end. */
+/** What the hero's realm needs next: a step of its level, a breakthrough or a tribulation; `max`: nothing is left. */
 export function realmStage(hero: petdata): 'step' | 'break' | 'through' | 'max' {
   const next = db.getPetLvInfoByLv(hero.getLevel() + 1);
   if (hero.curTimes !== db.getPetLvInfoByLv(hero.getLevel())?.times) return 'step';
@@ -16,7 +16,7 @@ export function realmStage(hero: petdata): 'step' | 'break' | 'through' | 'max' 
   return hero.throughLv < next.condition2 ? 'through' : 'step';
 }
 
-/** The realm's next step can be paid, or its tribulation tried. */
+/** Whether the realm's next step can be paid, or its tribulation be tried. */
 export function canRaiseRealm(hero: petdata): boolean {
   switch (realmStage(hero)) {
     case 'step':
@@ -30,7 +30,7 @@ export function canRaiseRealm(hero: petdata): boolean {
   }
 }
 
-/** All up to the next tribulation, which may fail; one that can be tried now opens the way. */
+/** All steps up to the next tribulation, which may fail. One that can be tried now counts as passed. */
 export function* realmSteps(hero: petdata): Iterable<GrowthStep> {
   let { curTimes: done, breakLv, throughLv } = hero;
   if (realmStage(hero) === 'through' && canRaiseRealm(hero)) {
@@ -45,7 +45,7 @@ export function* realmSteps(hero: petdata): Iterable<GrowthStep> {
   }
 }
 
-/** Up to the next quench. */
+/** All steps up to the next quench. */
 export const bodySteps = ({ bodyLv, bodyInfo }: petdata): Iterable<GrowthStep> =>
   inTurn(
     Object.values(db.getPointByLv(bodyLv) ?? {}),
@@ -59,7 +59,7 @@ export function isBodyFull(hero: petdata): boolean {
   return slots.every((row) => hero.bodyInfo[row.slotType] >= row.times);
 }
 
-/** All five slots can be raised, or the body quenched. */
+/** Whether all five slots can be raised, or the body be quenched. */
 export function canRefine(hero: petdata): boolean {
   if (!db.getBodyCfgByLv(hero.bodyLv + 1)) return false;
   const slots = Object.values(db.getPointByLv(hero.bodyLv) ?? {});

@@ -55,7 +55,7 @@ export class petdata extends basedata<Row<'pet'>> {
     this._myData = { id: 0, typeID: typeId, count: 1 };
   }
 
-  /** A 0 among the members of a bond is nobody. */
+  /** Removes zeros from the members of bonds: they are empty places. */
   setData(record: Partial<PetRecord>): void {
     this.#record = { ...newborn, ...record };
     this.#record.destiny_list = this.#record.destiny_list.map(({ pet1, pet2 }) => ({
@@ -75,7 +75,7 @@ export class petdata extends basedata<Row<'pet'>> {
     this._myData.id = id;
   }
 
-  /** The protagonist has the player's face, who may only just have chosen it. */
+  /** The protagonist's picture depends on the player's sex, which a new player may just have chosen. */
   override getBase(): Row<'pet'> {
     if (!this.hasJoined) this.#base.code1 = playerdata.instance.getSex() === SEX_TYPE.GIRL ? 'hero-girl' : 'hero-boy';
     return this.#base;
@@ -84,7 +84,7 @@ export class petdata extends basedata<Row<'pet'>> {
     return this.#record;
   }
 
-  /** Called by soul jades: he grows by himself, and nothing of the player's strengthens him. */
+  /** Whether he is a companion. Companions grow on their own: the player's equipment doesn't strengthen them. */
   get hasJoined(): boolean {
     return this.#base.soulItem > 0;
   }
@@ -96,7 +96,7 @@ export class petdata extends basedata<Row<'pet'>> {
     return grown;
   }
 
-  // --- the way of growing
+  // --- growth
 
   /** What each way of growing has added: `grown.praseLvAttr` for the realm. */
   get grown(): Grown {

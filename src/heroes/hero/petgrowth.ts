@@ -34,7 +34,7 @@ export const growthMaps = {
   },
 };
 
-/** What a hero who has joined has by his level, his grade and his awakenings. */
+/** Attributes of a companion by his level, his grade and his awakenings. */
 export function ownAttributes(base: Row<'pet'>, { level, grade, awake }: PetRecord): AttributeMap {
   const db = clientdb.instance;
   const { ID, baseQuality, hp, attack, defence } = base;
@@ -47,7 +47,7 @@ export function ownAttributes(base: Row<'pet'>, { level, grade, awake }: PetReco
   return map;
 }
 
-/** The rows of the levels from 1 on. */
+/** Sum of the rows from level 1 to this one. */
 function sum(table: 'petBreak' | 'petThrough' | 'petRefiningLv', level: number): AttributeMap {
   const map = initAttr();
   for (const row of ladder<object>(clientdb.instance.getData(table), 1, level)) addRow(map, row);

@@ -39,30 +39,30 @@ export class petmanager {
     return this.#pets.all.some((one) => one.getBase().ID === typeId);
   }
 
-  /** All of them: behind the protagonist the companions, in the order of their coming. */
+  /** The protagonist, then the companions in the order in which they joined. */
   getHeroes(): readonly petdata[] {
     return this.#pets.all;
   }
 
-  /** Who has joined the protagonist, each once: of several copies the most awakened. */
+  /** The companions, each once: of several copies the most awakened one. */
   getRoster(): petdata[] {
     return withoutCopies(this.#pets.all.slice(1), (one) => one.getData());
   }
 
-  /** The others: material for awakening. */
+  /** The other copies: material for awakenings. */
   getCopies(): petdata[] {
     const roster = this.getRoster();
     return this.#pets.all.slice(1).filter((one) => !roster.includes(one));
   }
 
-  /** How much those of a camp, or all, strengthen him in battles that fight by themselves, in ten-thousandths. */
+  /** How much the companions of a camp (0: all) strengthen the protagonist in formation battles, in ten-thousandths. */
   getSupport(camp = 0): number {
     const records = this.#pets.all.map((one) => one.getData());
     const rows = clientdb.instance.rows('petpanorama').filter((row) => !camp || row.camp === camp);
     return supportOf(records, rows);
   }
 
-  /** What that adds to his main attributes. */
+  /** What this adds to the protagonist's main attributes. */
   getPetPanoramaAttr(camp = 0): AttributeMap {
     const sum = this.getOnePosPetAllAttr();
     const support = this.getSupport(camp) / 10_000;

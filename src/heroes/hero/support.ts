@@ -1,11 +1,11 @@
-// What companions are worth. Client and servers reckon alike.
+// How much companions strengthen the protagonist. Client and servers both use this file.
 import type { Rows } from '#data/tables/rows';
 import type { PetRecord } from '#net/link/protocol';
 
 type Hero = Pick<PetRecord, 'id' | 'awake' | 'destiny_list'>;
 type Worth = Pick<Rows['petpanorama'], 'petnumber' | 'value1'>;
 
-/** Each hero once, as the most awakened: his copies are material, and strengthen nobody. */
+/** Each hero once, as his most awakened copy: the others are material and strengthen nobody. */
 export function withoutCopies<T>(heroes: readonly T[], recordOf: (hero: T) => Hero): T[] {
   const best = new Map<number, T>();
   for (const hero of heroes) {
@@ -17,8 +17,8 @@ export function withoutCopies<T>(heroes: readonly T[], recordOf: (hero: T) => He
 }
 
 /**
- * How much they raise all attributes of the protagonist in battles that fight by themselves, in ten-thousandths: each as
- * his row says, and a tenth of that more with every awakening and every bond whose members have all joined.
+ * How much these heroes raise all attributes of the protagonist in formation battles, in ten-thousandths: each by the
+ * value of his row and a tenth of it per awakening, and by `bondSupport` for each bond whose members have all joined.
  */
 export function supportOf(heroes: readonly Hero[], rows: readonly Worth[]): number {
   const joined = withoutCopies(heroes, (hero) => hero);
@@ -30,7 +30,7 @@ export function supportOf(heroes: readonly Hero[], rows: readonly Worth[]): numb
   }, 0);
 }
 
-/** What a bond with these heroes adds: a tenth of what the plainest of them is worth. */
+/** What a bond with these heroes adds: a tenth of the lowest value among their rows. */
 export const bondSupport = (partners: readonly number[], rows: readonly Worth[]): number =>
   partners.length && Math.min(...partners.map((id) => worthOf(id, rows))) / 10;
 

@@ -7,7 +7,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const tips = tipsmanager.instance;
 
-/** Heroes who have just joined enter one after the other; further copies of them come like other goods. */
+/** Shows new heroes one after the other, each on his own screen; further copies are shown like other rewards. */
 export function welcome(drops: readonly Drop[]): void {
   const all = petmanager.instance.getHeroes().map((one) => one.getBase().ID);
   // Their records may come after the answer.

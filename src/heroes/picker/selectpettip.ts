@@ -10,7 +10,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Whoever was chosen for a place in a team, and who stood there. */
+/** The hero chosen for a place in a team, and the one who was there before. */
 export interface PetAdded {
   petData: petdata;
   slotIdx: number;
@@ -30,7 +30,7 @@ interface Choice {
   list: readonly petdata[];
 }
 
-/** Heroes for a place in a team. Whoever opened it hears `PETADDTOTEAM`. */
+/** Heroes to choose from for a place in a team. The choice is emitted as `PETADDTOTEAM`. */
 export class selectpettip extends basetip {
   lv_cell!: pxlistview;
 

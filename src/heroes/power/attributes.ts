@@ -19,12 +19,12 @@ export function initAttr(source: Readonly<AttributesByID> = {}): AttributeMap {
   return Object.fromEntries(attributeIDs.map((id) => [`ATTR_${id}`, source[id] || 0]));
 }
 
-/** The same the other way, without zeros. */
+/** The reverse of `initAttr`, without zeros. */
 export function valuesByID(map: AttributeMap): AttributesByID {
   return Object.fromEntries(attributeIDs.map((id) => [id, map[`ATTR_${id}`]]).filter(([, value]) => value));
 }
 
-/** Ids that are no attribute change nothing: tables use 0 for "no effect". */
+/** Ignores ids that are no attribute: tables use 0 for "no effect". */
 export function setTypeAttr(map: AttributeMap, value: number, id: number): AttributeMap {
   const key = `ATTR_${id}`;
   if (key in map) map[key] += value;
@@ -36,7 +36,7 @@ export function setTypeAttrByAttr(map: AttributeMap, byID: Readonly<AttributesBy
   return map;
 }
 
-/** All of them in one, values of the same attribute added up. */
+/** Adds up the values of each attribute. */
 export function sumByID(...list: Readonly<AttributesByID>[]): AttributesByID {
   const sum: AttributesByID = {};
   for (const byID of list) for (const id in byID) sum[id] = (sum[id] ?? 0) + byID[id];

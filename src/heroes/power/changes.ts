@@ -1,7 +1,7 @@
 import { type AttributeMap, effectsOf } from '#heroes/power/attributes';
 import type { AttributeChange } from '#ui/attributes/eftchangecell';
 
-/** What a row's effects will add to the sum so far; `made`: what they have added to it. */
+/** How a row's effects change the sum. `made`: the sum includes them already. */
 export function changesBy(row: object | null | undefined, sum: AttributeMap, made = false): AttributeChange[] {
   return Object.entries(effectsOf(row)).map(([id, value]) => {
     const now = sum[`ATTR_${id}`];

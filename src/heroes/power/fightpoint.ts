@@ -14,7 +14,7 @@ const halves = [
 /** Ids of the attributes that have a weight of their own. */
 export const basics = halves.flatMap(({ base }) => Object.keys(base));
 
-/** Attributes as one number; `factorOf`: how much one that raises the others counts, by `effecttype`. */
+/** The fight point of these attributes. `factorOf`: the weight in `effecttype` of an attribute that raises others. */
 export function fightPoint(map: AttributeMap, factorOf: (id: number) => number | undefined): number {
   let points = 0;
   for (const { base, rates } of halves) {

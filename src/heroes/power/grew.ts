@@ -5,8 +5,8 @@ import { audiomanager } from '#ui/sound/audiomanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 
 /**
- * What follows the answer to every step of growth, once the changed records are there: the hero's new power, the
- * event that the step's screens wait for unless the answer itself is enough, red points and the sound.
+ * Called after the answer to each step of growth, once the changed records are there: shows the hero's new power,
+ * updates red points and plays the sound. `event` is for screens that wait for more than the answer.
  */
 export function grew<Name extends EventName>(sound: string | null, event?: Name, ...args: Arguments<Name>): void {
   const bus = eventmanager.getInstance();

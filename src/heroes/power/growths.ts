@@ -16,7 +16,7 @@ export interface GrowthStep {
 
 const growths = new Map<number, () => Iterable<GrowthStep>>();
 
-/** The next steps of growth where an obtain way leads, in the order in which they are taken; told in a `register.ts`. */
+/** Sets the next steps of growth, in their order, for the screen of an obtain way. Called in a `register.ts`. */
 export function addGrowth(wayID: number, steps: () => Iterable<GrowthStep>): void {
   growths.set(wayID, steps);
 }
@@ -27,14 +27,15 @@ export const stepOf = (row: object | null | undefined): GrowthStep => ({
   adds: effectsOf(row),
 });
 
-/** Between two sums. */
+/** What `to` has more than `from`. */
 export function differenceOf(from: AttributesByID, to: AttributesByID): AttributesByID {
   const less = Object.entries(from).map(([id, value]) => [id, -value]);
   return sumByID(to, Object.fromEntries(less));
 }
 
 /**
- * Things are raised in turn, always the lowest one, as long as its next step has a price; `isWeakest`: no other is as low.
+ * The steps that raise things evenly, always the lowest one, until its next step has no price. `isWeakest`: no other is
+ * as low.
  */
 export function* inTurn<T>(
   things: readonly T[],
@@ -53,8 +54,8 @@ export function* inTurn<T>(
 }
 
 /**
- * Up to so many places where the hero would gain most by all that the player can pay now. Things that only have to be put
- * on count double: they cost nothing.
+ * The places where the hero would gain most by all steps that the player can pay now, at most `count`. Steps that cost
+ * nothing, like putting something on, count double.
  */
 export function bestGrowths(count: number): { way: Row<'obtainway'>; power: number }[] {
   const found = openWays().map(({ way, steps }) => {
@@ -67,7 +68,7 @@ export function bestGrowths(count: number): { way: Row<'obtainway'>; power: numb
   return gains.slice(0, count).map(({ way, power }) => ({ way, power }));
 }
 
-/** Things without which the hero doesn't grow on, first the one whose step would bring most. */
+/** Goods that are missing for the next steps of growth; first the one whose step would add most. */
 export function lackingGoods(): number[] {
   const found = openWays().flatMap(({ steps }) => affordable(steps).next ?? []);
   const worth = found.map(({ missing, adds }) => ({ missing, power: gainOf(adds) }));
@@ -86,7 +87,7 @@ function openWays(): { way: Row<'obtainway'>; steps: Iterable<GrowthStep> }[] {
   });
 }
 
-/** All steps that the player can pay, and the one after them. */
+/** The sum of all steps that the player can pay, and the first one that he can't. */
 function affordable(steps: Iterable<GrowthStep>): {
   adds: AttributesByID;
   isFree: boolean;

@@ -39,29 +39,29 @@ export class petcalculatemanager {
   static readonly instance = new petcalculatemanager();
 
   readonly #sources: (() => AttributeMap)[] = [];
-  /** The protagonist, given by the hero store. */
+  /** Returns the protagonist; set in `src/heroes/hero/register.ts`. */
   protagonist: () => Hero | undefined = () => undefined;
-  /** The protagonist's power when it was last looked at. */
+  /** The protagonist's power at the last `checkAttrTip`. */
   #power = 0;
 
   constructor() {
     onRoleEnd(() => {
       this.#power = 0;
     });
-    // Whoever takes a step looks himself.
+    // While a request waits, its sender calls `checkAttrTip` after the answer.
     const look = () => this.#power && !requests.waiting.length && this.checkAttrTip();
     eventmanager.getInstance().on(UI_EVT.RECORDS_TOLD, look, this);
   }
 
   /**
-   * What a feature adds to every hero, as a whole map; told in its `register.ts`. It is counted anew after changes in the
-   * stores (`owned`, `ownedrecord`) or the role's level that it was counted from.
+   * Adds a function for the attributes that a feature gives every hero; called in its `register.ts`. The function is
+   * called again after changes in the stores (`owned`, `ownedrecord`) or the role's level that it has read.
    */
   addSource(count: () => AttributeMap): void {
     this.#sources.push(counted(count));
   }
 
-  /** The sum for a hero; the hero itself keeps it. */
+  /** Computes the sum for a hero, who caches it. */
   getAttr({ grown }: Pick<Hero, 'grown'>): AttributeMap {
     const sum = initAttr();
     for (const way of Object.values(grown)) addAttr(sum, way);

@@ -79,7 +79,7 @@ test('the first hero stays the protagonist, and updates reach the same record', 
   expect([heroes.getOnePosPet(), heroes.getPetBySvrID(7)]).toEqual([hero, undefined]);
   expect(heroes.getPetInfo()).toMatchObject({ 3: { curpercent: 2 } });
 
-  // After a repaired link all records come again.
+  // After a reconnect all records come again.
   const [left] = [heroes.getPetBySvrID(12)];
   heroes.setPetDB({ 3: record({ curpercent: 4 }) });
   expect([heroes.getOnePosPet() === hero, hero?.curTimes, heroes.getPetBySvrID(12)]).toEqual([true, 4, undefined]);
@@ -101,7 +101,7 @@ test('a change of power shows once; a silent look only takes note', () => {
   expect(told).toHaveBeenCalledTimes(1);
   expect(reported.mock.calls.map(([value]) => value)).toEqual([80, 240]);
   expect(reported.mock.lastCall![1]).toEqual({ 1: 240, 1030: 220 });
-  // What has changed is told late.
+  // A change that no request has asked for shows, too.
   heroes.updatePet({ 3: record({ curpercent: 4 }) });
   eventmanager.getInstance().emit(UI_EVT.RECORDS_TOLD);
   expect(shown.mock.calls.slice(1)).toEqual([[expect.objectContaining({ oldValue: 240, value: 320 }), []]]);

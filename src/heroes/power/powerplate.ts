@@ -35,6 +35,6 @@ export class powerplate extends basecomponent {
 
 fieldTypes.power = powerplate;
 
-/** A power ribbon that fills itself; named `power_...` it is bound. */
+/** A power ribbon with this component; named `power_...` it fills the field of the same name. */
 export const powerPlate = (name: string, place: Place): Node =>
   nested(name, () => powerRibbon({ with: part(powerplate) }), place);

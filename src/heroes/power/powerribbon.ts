@@ -2,7 +2,7 @@ import type { Node } from '#engine/node';
 import { type Place, sprite } from '#engine/prefab';
 import { colour, heading, iconButton, nightText } from '#ui/blocks';
 
-/** For a power at the foot of the moon gate, with a button for what it is made of. */
+/** Shows a power at the foot of the moon gate, with a button that lists its attributes. */
 export const powerRibbon = (place: Place): Node =>
   sprite(
     'node_power',

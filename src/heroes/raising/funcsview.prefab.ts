@@ -12,7 +12,7 @@ import icon from '#ui/icons/c_icon.prefab';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { tabView } from '#ui/views/tabview';
 
-/** A part of what is said about the hero, written downwards. */
+/** A vertical line of the hero's saying. */
 const saying = (x: number): Node =>
   nightText('text_line', '', {
     at: [x, 470],
@@ -23,7 +23,7 @@ const saying = (x: number): Node =>
     fontSize: 23,
   });
 
-/** Who is looked at, in the upper bar. */
+/** The list of heroes in the upper bar. */
 const team = (): Node =>
   node(
     '',

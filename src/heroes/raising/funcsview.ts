@@ -27,7 +27,7 @@ interface Opening {
   /** Place of the hero to begin with, and the page, which counts from 1. */
   idex?: number;
   pageIdx?: number;
-  /** Whom to page through; all who have joined if it is left out. */
+  /** The heroes to page through; by default all companions. */
   petList?: readonly petdata[];
   /** The opener's own, handed back to it. With a team, `idex` counts its places, the empty ones too. */
   params?: { formations?: readonly { petID: number }[] };
@@ -37,7 +37,7 @@ const { PET_GENIUS, PET_AWAKE_CONTENT, PET_DESTINY, PET_ARTIFACT_CONTENT, ARTIFA
 const { PET_UPGRADE, PET_ADVANCE_GRADE, PET_AWAKE } = NET_EVT;
 const tips = tipsmanager.instance;
 
-/** Where heroes grow, one at a time: those who have joined the player, and the protagonist with his war souls. */
+/** The screen where heroes grow, one at a time: the companions, and the protagonist with his war souls. */
 export class funcsview extends tabview {
   pedestal_pet!: pedestal;
   node_pet!: Node;
@@ -105,7 +105,7 @@ export class funcsview extends tabview {
     this.#showHero(this.tabs_pages.getCurTabIdx());
   }
 
-  /** Somebody may have left meanwhile. */
+  /** Removes heroes whom the player no longer has. */
   override renew(): void {
     const isHere = (hero: petdata) => petmanager.instance.getPetBySvrID(hero.getID()) === hero;
     this.#open(this.heroList.filter(isHere), this.#index, this.tabs_pages.getCurTabIdx());
@@ -138,7 +138,7 @@ export class funcsview extends tabview {
     strip.gotoTab(strip.getTabButton(page) && !strip.getBtnTabIsGray(page) ? page : 0, true);
   }
 
-  /** A page that waits for the hero's grade is grey, and tells so itself. */
+  /** The awakening page is grey until the hero has the grade for it; the page itself tells why. */
   #showTabs(): void {
     const hero = this.subject();
     const pages = pagesOf(hero);
@@ -169,7 +169,7 @@ export class funcsview extends tabview {
   }
 }
 
-/** The protagonist has war souls. Those who have joined grow by themselves; their bonds come with awakenings. */
+/** The protagonist only has the page of the war souls. Companions have the others; their bonds come with awakenings. */
 function pagesOf(hero: petdata): number[] {
   const hasBonds = hero.getAwake() >= setting('lock_pet_destiny_lv');
   return Object.keys(TABS[PET_GENIUS])

@@ -3,7 +3,7 @@ import { ATTRIBUTES } from '#heroes/raising/steprows';
 import { risen } from '#heroes/training/risen';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 
-/** A hero who has joined has reached a next stage, and stands there himself. */
+/** A companion has reached a new stage; he is shown instead of the player's own hero. */
 export abstract class herorisen extends risen {
   protected override appear(): void {}
 

@@ -22,7 +22,7 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 const db = clientdb.instance;
 const MANY = 5;
 
-/** A hero who has joined gains levels; below them, his skills and what his awakenings bring. */
+/** Raises a companion's level; below are his skills and the effects of his awakenings. */
 export class layer_upgrade extends basepagecontent {
   bar_lv!: ProgressBar;
   text_numlv!: Label;
@@ -53,7 +53,7 @@ export class layer_upgrade extends basepagecontent {
   }
 
   #raise(button: Button, most: number): void {
-    // Whoever can't pay for all of them gets one.
+    // A player who can't pay for all of them gets one.
     const count = () => (lacking(this.#price(most)) ? 1 : Math.min(most, this.#levelsLeft));
     caption(button, text(203950, most));
     spendOn(button, {

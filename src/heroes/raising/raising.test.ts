@@ -118,7 +118,7 @@ test('copies lie ready for an awakening, who stands in for others is chosen', as
   await client.tap('btn_awake');
   expect(client.says.at(-1)).toBe(text(203865, 6));
 
-  // Without a card somebody else's copy will do.
+  // Without a card, a copy of another hero can be given.
   await client.ask(() => client.servers.control.push(player, 'Item', 'onUpdateItemDB', { [CARD]: 0 }));
   const can = [canAwaken(fist)];
   await client.give(SPEAR + 1);

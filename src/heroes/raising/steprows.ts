@@ -7,14 +7,14 @@ import { supportOf } from '#heroes/hero/support';
 import { changeRow } from '#ui/attributes/changerow';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
 
-/** Those of a hero who has joined: life, attack and defence. */
+/** The attributes of a companion: life, attack and defence. */
 export const ATTRIBUTES = [1, 2, 3];
 
 /** A row for each of them. */
 export const stepRows = (name: string, place?: Place): Node =>
   column(name, { ...place }, ...ATTRIBUTES.map((id) => changeRow(`eft_${id}`)));
 
-/** Before and after a step; without a next one as they are. `grew`: the last step was made just now. */
+/** Shows the values before and after the next step, or only the present ones. `grew`: a step was just made. */
 export function showStep(rows: Node, hero: petdata, next: petdata | null, grew = false): void {
   for (const [i, type] of ATTRIBUTES.entries()) {
     const cell = rows.children[i].getComponent(eftchangecell)!;

@@ -7,13 +7,13 @@ import { petmanager } from '#heroes/hero/petmanager';
 
 // After a failed tribulation the hero has to wait; diamonds (1) end that, talismans (2) shorten it.
 
-/** Seconds that one of them buys. */
+/** Seconds that one diamond or talisman saves. */
 export const secondsFor = (way: 1 | 2) => setting(`petThrough_time_num${way}`);
 
 /** Seconds until the next tribulation may be tried. */
 export const coolingLeft = () => Math.max(0, petmanager.instance.getOnePosPet()!.throughFailTime - ask.serverTime());
 
-/** So many that nothing is left to wait for. */
+/** The price for ending the whole wait. */
 export const coolingCost = (way: 1 | 2): Cost => ({
   itemId: setting(`petThrough_time_id${way}`),
   need: Math.ceil(coolingLeft() / secondsFor(way)),

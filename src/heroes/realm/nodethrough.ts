@@ -20,7 +20,7 @@ import { lateeffect } from '#ui/skeletons/lateeffect';
 const { PET_THROUGH, PET_RECOVER } = NET_EVT;
 const percent = (share: number) => `${(share / 100).toFixed(2)}%`;
 
-/** The tribulation between two stages: a gamble that a talisman helps, and after a failure the wait for the next one. */
+/** The tribulation between two stages: its chance, which a talisman raises, or the wait after a failed one. */
 export class nodethrough extends basecomponent {
   node_through!: Node;
   node_throughfail!: Node;
@@ -63,7 +63,7 @@ export class nodethrough extends basecomponent {
     else this.#showChance();
   }
 
-  /** The same one again takes it out. */
+  /** Choosing the same talisman again removes it. */
   #choose(index: number): void {
     this.#chosen = index === this.#chosen ? -1 : index;
     this.redrawSoon();

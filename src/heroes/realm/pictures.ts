@@ -67,7 +67,7 @@ function storm(): string {
   );
 }
 
-/** Of the way to the summit. */
+/** A stepping stone on the way to the summit. */
 const stone = (fill: string, line: string): Drawing => {
   const oval = (y: number, rx: number, ry: number, paint: string) =>
     `<ellipse cx="15" cy="${y}" rx="${rx}" ry="${ry}" ${paint}/>`;

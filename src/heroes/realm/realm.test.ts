@@ -89,7 +89,7 @@ test('a failed tribulation makes the next one likelier and has to be waited for,
   const talismans = countOf(TALISMAN);
   await client.tap('btn_max');
   expect(textOf('edit_count/text')).toBe('30');
-  // Whoever takes his time needs one less.
+  // After some time one talisman less is needed.
   await client.pass(400);
   await client.settle(1.5);
   expect(textOf('edit_count/text')).toBe('29');

@@ -47,13 +47,13 @@ function pointAt(at: number): [x: number, y: number, size: number] {
 type Level = Row<'petlv'>;
 const isSameStage = (a: Level, b: Level) => a.phase === b.phase && a.stageBig === b.stageBig;
 
-/** The layers of the hero's stage on the way up. When the hero goes on, the way comes towards it. */
+/** The layers of the hero's stage on the way up. When the hero moves on, the way moves instead of him. */
 export class realmpath extends basecomponent {
   node_stops!: Node;
   #stage: Level | undefined;
   /** Layers of the stage. */
   #count = 0;
-  /** Between two layers while the hero walks. */
+  /** The layer that is shown; a fraction while the hero walks. */
   readonly #hero = { layer: 0 };
 
   override onLoad(): void {
@@ -113,7 +113,7 @@ const stop = (layer: number) =>
     }),
   );
 
-/** Stepping stones between the stops, but for where the hero stands. */
+/** Stepping stones between the stops, except where the hero stands. */
 function stones(): Node[] {
   const made: Node[] = [];
   for (let i = 0; i < SUMMIT; i++) {

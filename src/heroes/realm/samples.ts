@@ -9,14 +9,14 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const tips = tipsmanager.instance;
 
-/** The training screen with a hero who has come so far, unknown to the servers. */
+/** Opens the training screen after these changes to the hero, of which the servers don't know. */
 function stand(changes: Partial<PetRecord>): void {
   const hero = petmanager.instance.getOnePosPet()!;
   petmanager.instance.updatePet({ [hero.getID()]: { ...hero.getData(), ...changes } });
   scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_TRAIN_VIEW);
 }
 
-/** The same before the next stage, where only the tribulation is missing, and what else is told. */
+/** The same right before the next stage: the tribulation is missing, and what `missing` names. */
 function before(missing: { breaks?: number; seconds?: number } = {}): void {
   const { level, condition1, condition2 } = nextStage();
   stand({

@@ -18,7 +18,7 @@ class flashes extends Component {
   }
 }
 
-/** Clouds over the summit, and lightning: heaven waits for the hero's tribulation. */
+/** Clouds and lightning over the summit, for the hero's next tribulation. */
 export const thunder = (name: string, place: Place): Node =>
   node(
     name,
@@ -33,7 +33,7 @@ export const thunder = (name: string, place: Place): Node =>
     ),
   );
 
-/** Strikes twice, and is gone. */
+/** Flashes twice, then disappears. */
 class blow extends Component {
   override start(): void {
     tween(this.node)
@@ -45,7 +45,7 @@ class blow extends Component {
   }
 }
 
-/** The feast of a tribulation begins with the lightning that meets the hero. */
+/** Adds lightning to the start of a tribulation's result. */
 export function struck(feast: Node): Node {
   feast.add(
     node(

@@ -17,7 +17,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Shortens the wait after a failed tribulation by so many talismans. */
+/** Shortens the wait after a failed tribulation; the player chooses the number of talismans. */
 export class usecditemtips extends basetip {
   icon_item!: c_icon;
   text_name!: Label;
@@ -35,7 +35,7 @@ export class usecditemtips extends basetip {
     for (const event of [NET_EVT.PET_RECOVER, NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX]) {
       this.addEvt(event, () => (this.count_use.count = 1));
     }
-    // There is less and less to wait for.
+    // The remaining wait gets shorter.
     this.schedule(() => this.redraw(), 1);
     this.redraw();
   }

@@ -18,7 +18,7 @@ export class usethoughtitemtips extends basetip {
   lv_items!: pxlistview;
   node_nothing!: Node;
 
-  /** Gets the place of the chosen one in the tribulation's list. */
+  /** `choose` gets the index of the chosen talisman in the tribulation's list. */
   override receive(choose: (index: number) => void): void {
     const row = clientdb.instance.getThoughInfoByLv(petmanager.instance.getOnePosPet()!.throughLv + 1);
     const helps = (row?.successItem ?? [])

@@ -37,14 +37,14 @@ export class noderefiningpoint extends basecomponent {
       const { costId, costNum } = slotRow(slot);
       this.#cell(slot).setData({ itemId: costId, need: costNum });
     }
-    // A full slot gives way to the first that isn't.
+    // If the chosen slot is full, the first one that isn't is chosen.
     const open = fillOf(this.#chosen) < 1 ? this.#chosen : (SLOTS.find((slot) => fillOf(slot) < 1) ?? 0);
     eventmanager.getInstance().emit(UI_EVT.SEL_PET_POINT, open);
   }
 
   #choose(chosen: number): void {
     if (!chosen) return;
-    // A finger that stays fills one element, not all in a row.
+    // Holding the button fills only one element, not the next ones, too.
     if (chosen !== this.#chosen) this.btn_lv_1.release();
     this.#chosen = chosen;
     for (const slot of SLOTS) this.#cell(slot).setSelect(slot === chosen);

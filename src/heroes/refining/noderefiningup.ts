@@ -24,7 +24,7 @@ export class noderefiningup extends growthstep {
     return { row: clientdb.instance.getBodyCfgByLv(hero.bodyLv), grown: hero.grown.bodyLvAttr };
   }
 
-  /** The realm has to keep up. */
+  /** The hero's realm has to be high enough. */
   protected override allowed(): boolean {
     const db = clientdb.instance;
     const hero = petmanager.instance.getOnePosPet()!;

@@ -3,7 +3,7 @@ import type { Label } from '#engine/text/label';
 import { petmanager } from '#heroes/hero/petmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** What the hero's body is called by now. */
+/** The name of the hero's body level. */
 export class nodeshowrefininglv extends basecomponent {
   txt_lv!: Label;
 

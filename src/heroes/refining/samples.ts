@@ -6,7 +6,7 @@ import type { Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** The training screen with a body of this level, its elements as full as told, unknown to the servers. */
+/** Opens the training screen with this body level and filled elements, of which the servers don't know. */
 function body(bodyId: number, share: number): void {
   const hero = petmanager.instance.getOnePosPet()!;
   const rows = clientdb.instance.getPointByLv(bodyId)!;

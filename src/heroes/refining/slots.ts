@@ -15,7 +15,7 @@ declare module '#data/events/eventmanager' {
 /** The five elements that refine the body. */
 export const SLOTS = [1, 2, 3, 4, 5] as const;
 
-/** What a raise of a slot takes and gives at the hero's body level. */
+/** Price and effects of raising a slot, at the hero's body level. */
 export const slotRow = (slot: number) =>
   clientdb.instance.getPointByLv(petmanager.instance.getOnePosPet()!.bodyLv)![slot];
 
@@ -23,7 +23,7 @@ export const slotRow = (slot: number) =>
 export const fillOf = (slot: number) =>
   Math.min(1, (petmanager.instance.getOnePosPet()!.bodyInfo[slot] ?? 0) / slotRow(slot).times);
 
-/** Aims the next raises at a slot; a full one is refused. */
+/** Chooses the slot for the next raises; a full one is refused. */
 export function chooseSlot(slot: number): void {
   if (fillOf(slot) < 1) eventmanager.getInstance().emit(UI_EVT.SEL_PET_POINT, slot);
   else tipsmanager.instance.flyMsg(text(410024));

@@ -13,7 +13,7 @@ export class campfilter extends basecomponent {
   /** 0: all. */
   camp = 0;
   together = true;
-  /** The player has chosen. */
+  /** Called when the player has chosen a camp. */
   chosen = (): void => {};
 
   override onLoad(): void {
@@ -46,7 +46,10 @@ export class campfilter extends basecomponent {
 
 fieldTypes.camps = campfilter;
 
-/** Named `camps_...` it is bound. With a `camp` that comes first, all together can't be chosen. */
+/**
+ * Named `camps_...` it fills the field of the same name. With a `camp`, this one is chosen at first, and "all" can't be
+ * chosen.
+ */
 export const campFilter = (name: string, at: readonly [number, number], camp = 0): Node =>
   row(
     name,

@@ -10,7 +10,7 @@ import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** A hero's soul jades, and how many of them call him. */
+/** A hero's soul jades, and how many are needed to summon him. */
 export class chipcell extends basecomponent {
   icon_jade!: c_icon;
   img_compose!: Sprite;

@@ -14,7 +14,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 import { uihelper } from '#ui/uihelper';
 
-/** Somebody who has joined the player, or whose soul jades are still being gathered. */
+/** A companion, or a hero whose soul jades are still being collected. */
 export class herocard extends basecomponent {
   img_light!: Sprite;
   img_ground!: Sprite;

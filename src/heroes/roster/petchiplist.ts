@@ -14,7 +14,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const tips = tipsmanager.instance;
 
-/** The soul jades that the player has; a full set of them calls its hero, or once more. */
+/** The player's soul jades; a full set summons its hero, or another copy of him. */
 export class petchiplist extends basecomponent {
   camps_chips!: campfilter;
   text_num!: Label;
@@ -48,7 +48,7 @@ export class petchiplist extends basecomponent {
   }
 }
 
-/** Tells about the jades, and calls whom they belong to. */
+/** Opens the popup about the jades, with a button that summons their hero. */
 function offer(hero: Row<'pet'>): void {
   tips.showIconInfoTip(recordOf(hero.soulItem)!, false, true, (root) => {
     const tip = root.getComponent(iconinfotip)!;

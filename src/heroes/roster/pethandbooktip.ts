@@ -29,10 +29,10 @@ declare module '#ui/popups/opentip' {
 /** The camps in the order of the tabs, with their names. */
 const PAGES = [[4, 204120] as const, ...CAMPS.map((name, i) => [i + 1, name] as const)];
 
-/** Role levels from which the book tells of the highest qualities. */
+/** Player levels from which the book shows the highest qualities. */
 const OPENING: Record<number, Setting | undefined> = { 6: 'pet_picture_open1', 7: 'pet_picture_open2' };
 
-/** All heroes of a camp by quality; who hasn't joined yet is grey. */
+/** All heroes of a camp by quality; those who haven't joined yet are grey. */
 export class pethandbooktip extends basetip {
   tabs_pages!: c_uitablist;
   text_progress!: Label;

@@ -31,7 +31,7 @@ interface Entry {
   hero?: petdata;
 }
 
-/** All heroes: first who can be called, then who has joined. */
+/** All heroes: first those who can be summoned, then those who have joined. */
 export class petherolist extends basecomponent {
   camps_heroes!: campfilter;
   text_num!: Label;

@@ -14,7 +14,7 @@ import type { basecomponent } from '#ui/nodes/basecomponent';
 import tablist from '#ui/views/c_uitablist.prefab';
 import { topBar } from '#ui/views/topbar';
 
-/** From the upper edge of the screen: the paper, what can be chosen on it, and the list below. */
+/** Distances from the upper edge of the screen: the paper with the filter, and the list below. */
 const PAPER = 186;
 const LIST = 292;
 

@@ -6,7 +6,7 @@ import type { c_uitablist } from '#ui/views/c_uitablist';
 
 const JADES = 1;
 
-/** Who has joined the player and who can be called, and the soul jades for it. */
+/** The heroes who have joined or can be summoned, and the soul jades for that. */
 export class petlist extends baseview {
   tabs_pages!: c_uitablist;
   node_hero!: Node;

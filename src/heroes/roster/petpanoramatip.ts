@@ -23,12 +23,12 @@ const heroes = petmanager.instance;
 const tips = tipsmanager.instance;
 const HELP = 2100;
 
-/** The chapters in whose places the heroes of each camp are painted. */
+/** Chapters whose landscapes are the backgrounds of the camps. */
 const PLACES = [6, 1, 4, 10] as const;
 export const PICTURE = [624, 420] as const;
 const PIECE = [176, 216] as const;
 
-/** The heroes of a camp in one picture: who has joined is in colour, and all together make the player's own hero stronger. */
+/** The heroes of a camp in one picture, in colour once they have joined, and what they add to the protagonist. */
 export class petpanoramatip extends basetip {
   img_ground!: Sprite;
   node_pet!: Node;

@@ -22,7 +22,7 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 const heroes = petmanager.instance;
 const tips = tipsmanager.instance;
 
-/** Heroes who have joined turn back into their soul jades and all that they have cost. */
+/** Turns companions back into their soul jades and all goods that were spent on them. */
 export class petrebirth extends basepagecontent {
   lv_heroes!: pxlistview;
   lv_items!: goodslist;
@@ -32,7 +32,7 @@ export class petrebirth extends basepagecontent {
   btn_comp!: Button;
   price_comp!: pricetag;
   #chosen: petdata | undefined;
-  /** What each would bring, as far as it was asked. */
+  /** The goods that each hero would bring, as far as the servers were asked. */
   readonly #known = new Map<number, Goods[]>();
 
   override onLoad(): void {
@@ -61,7 +61,7 @@ export class petrebirth extends basepagecontent {
     if (hero && !this.#known.has(hero.getID()) && this.#canLeave()) Server.Pet.reborn(0, hero.getID());
   }
 
-  /** Copies come first: they are missed least. */
+  /** Copies come first, because the player needs them least. */
   #show(hero: petdata | undefined): void {
     this.#chosen = hero;
     const all = [...heroes.getCopies(), ...heroes.getRoster().reverse()];

@@ -46,7 +46,7 @@ test('gifts of jades call the first companions: each is met in person, and stand
   client.popups.length = 0;
   const firstCard = () => find('lv_heroes')!.getComponent(pxlistview)!.getItemByIdx(0)!.content!.children[0];
   expect([textOf('text_num'), textOf('text_name', firstCard())]).toEqual(['数量: 0/12', '云遥']);
-  // Pressed twice in haste he comes once.
+  // Two quick taps summon him only once.
   await client.give(SPEAR_JADE, 20);
   await client.ask(() => {
     const { x, y } = middle(firstCard());
@@ -67,7 +67,7 @@ test('gifts of jades call the first companions: each is met in person, and stand
 test('the hand book and the painted scroll tell who of a camp has joined', async () => {
   showScene(instantiate(handbook));
   await client.settle();
-  // The rarest are no secret from a higher level on.
+  // The book shows the rarest heroes only from a higher level on.
   expect([textOf('text_progress'), allOf(find('sv_groups')!, herocard).map((card) => card.img_bust.grey)]).toEqual([
     '云山收集进度(1/3)',
     [true, true, false],
@@ -106,7 +106,7 @@ test('an awakening takes copies: nobody is offered who has none, and nobody twic
   expect(copies.length).toBe(3);
   for (const place of [0, 1, 2, 0, 2]) pick(copies[place]);
   expect([told, textOf('text_num')]).toEqual([[1, 2, 1, 2], '已选择：2/2']);
-  // What is left serves a card that stands for anybody of his quality; the other companion has no copy.
+  // The remaining copies fit a card for any hero of their quality; the other companion has no copy.
   expect((await open(ANYBODY, 1, 2)).length).toBe(1);
   expect((await open(SPEAR, 2, 1)).length).toBe(3);
   expect(textOf('text_num')).toBe('已选择：2/2');
@@ -133,7 +133,7 @@ test('a rebirth shows what it brings, asks for that once, and sends nobody away 
   const jades = countOf(SPEAR_JADE);
   await client.tap('btn_comp');
   expect([countOf(SPEAR_JADE) - jades, icons().length]).toEqual([20, before - 1]);
-  // Who can't leave says so to the finger, not whenever something comes.
+  // The reason why he can't leave is shown after a tap, not after each redraw.
   holds.push(() => 'busy');
   const { x, y } = middle(icons()[0].node);
   expect(await client.ask(() => tap(x, y))).toEqual(['busy']);

@@ -11,7 +11,7 @@ import { lateeffect } from '#ui/skeletons/lateeffect';
 
 const TITLE = 180;
 
-/** The outcome of a great step, over the whole screen: the title falls into its place, then the rest appears. */
+/** Full-screen result of an important step: the title falls into its place, then the rest appears. */
 export class feast extends basetip {
   node_title!: Node;
   node_show!: Node;
@@ -30,7 +30,7 @@ export class feast extends basetip {
     this.node_show.active = false;
   }
 
-  /** Whose feast it is: the player's own hero's. */
+  /** Shows the hero of this result; here it is the player's own. */
   protected appear(): void {
     const model = this.node_hero.getComponent(rolemodel)!;
     model.showPlayer();

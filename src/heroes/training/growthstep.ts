@@ -26,7 +26,7 @@ export abstract class growthstep extends basecomponent {
     return true;
   }
 
-  /** So many steps at once, each at the price of the next one. */
+  /** Makes a button take `times` steps at once, each at the price of the next one. */
   protected take(button: Button, times: number, send: () => boolean): void {
     spendOn(button, {
       allowed: () => this.allowed(),

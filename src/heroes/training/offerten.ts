@@ -3,7 +3,7 @@ import type { Button } from '#engine/touch/button';
 import { caption, dress } from '#ui/blocks';
 import { systemmanager } from '#ui/systems/systemmanager';
 
-/** Ten steps at once come with a level of the player, a row of `systemopen`. Before it the single step stands alone. */
+/** The button for ten steps appears at a player level from `systemopen`; before that there is only the single one. */
 export function offerTen(once: Button, ten: Button, gate: number, alone: number): void {
   const systems = systemmanager.instance;
   if (systems.getSystemOpenByLevel(gate) <= systems.playerLevel) return;

@@ -6,7 +6,7 @@ import { changeList, type changelist } from '#ui/attributes/changelist';
 import type { AttributeChange } from '#ui/attributes/eftchangecell';
 import { colour, heading, paperTitle } from '#ui/blocks';
 
-/** Something has reached its next stage: from what to what, and what that brings. */
+/** Something has reached its next stage: shows the old and the new one, and the changed attributes. */
 export class risen extends feast {
   text_cur!: Label;
   text_next!: Label;

@@ -14,7 +14,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { audiomanager } from '#ui/sound/audiomanager';
 
 const ads = adsmanager.instance;
-/** Narrower buttons tell the waiting time without words. */
+/** Buttons narrower than this show the waiting time without words. */
 const ROOMY = 200;
 
 /** Offers the reward of an ad point for an advert, and tells how many are left today or how long to wait. */
@@ -22,9 +22,9 @@ export class adbutton extends basecomponent {
   text_btn!: Label;
   text_num!: Label;
   point = 0;
-  /** Looked at first: says no with words of its own. */
+  /** Asked before the advert starts; if it returns false, it has told the player why. */
   allowed = (): boolean => true;
-  /** An advert or its reward is on its way. */
+  /** Called when an advert or its reward has been requested. */
   started = (): void => {};
 
   override onLoad(): void {
@@ -38,7 +38,7 @@ export class adbutton extends basecomponent {
     this.redrawSoon();
   }
 
-  /** For buttons that serve several points, or come later. */
+  /** Sets the ad point, for buttons that serve several of them or learn it late. */
   show(point: number): void {
     this.point = point;
     this.node.active = ads.isOpenAds(point);
@@ -59,8 +59,8 @@ export class adbutton extends basecomponent {
 fieldTypes.ad = adbutton;
 
 /**
- * The button for an ad point, named `ad_...` where its screen needs it. It is only there while the channel has adverts: in a
- * `row` its neighbours take its place.
+ * The button for an ad point; named `ad_...` it fills the field of the same name. It is hidden while the channel has no
+ * adverts, and its neighbours in a `row` then move up.
  */
 export const adButton = (
   name: string,

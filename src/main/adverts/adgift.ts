@@ -13,7 +13,7 @@ export const GIFT = 8;
 /** Seconds between two flights, and units a second. */
 const REST = 20;
 const SPEED = 50;
-/** Where it may go in the sky, from the middle. */
+/** Limits of its flight, from the middle of the screen. */
 const SIDE = 240;
 const [LOW, HIGH] = [200, 320];
 

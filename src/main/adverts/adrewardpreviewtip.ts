@@ -10,7 +10,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What lies in the gift of the idle map. */
+/** Shows what is in the gift of the idle map. */
 export class adrewardpreviewtip extends basetip {
   lv_item!: goodslist;
   btn_confirm!: Button;

@@ -12,7 +12,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const ads = adsmanager.instance;
 
-/** What so many watched adverts bring on top. */
+/** A box with extra rewards for a number of watched adverts. */
 export class adsbox extends basecomponent {
   icon_reward!: c_icon;
   node_glow!: Node;

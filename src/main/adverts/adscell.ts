@@ -8,7 +8,7 @@ import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** What an ad point gives, above its button. */
+/** The goods of an ad point, above its button. */
 export class adscell extends basecomponent {
   icon_1!: c_icon;
   icon_2!: c_icon;

@@ -13,7 +13,7 @@ import type { AdsRecord } from '#net/link/protocol';
 import type { Goods } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** Seconds in which an advert must be there, and be over. */
+/** Longest time for loading an advert, and for showing it, in seconds. */
 const LOADING = 20;
 const SHOWING = 180;
 
@@ -21,11 +21,11 @@ const NONE: AdsRecord = { ads: [], progress: { rewarded: [] } };
 const db = clientdb.instance;
 const tips = tipsmanager.instance;
 
-/** Adverts that pay for being watched: where they are offered, how many are left today, and the one that runs. */
+/** Adverts with rewards: where they are offered, how many are left today, and the one that runs. */
 export class adsmanager {
   static readonly instance = new adsmanager();
 
-  /** One is on its way or on the screen. */
+  /** An advert is loading or on the screen. */
   isAdsShowing = false;
   #record = NONE;
   /** When the player last took a reward without watching, by ad point. */
@@ -48,13 +48,13 @@ export class adsmanager {
     return !point || playerdata.instance.getLevel() >= (db.getAdRewardCfgByPoint(point)?.openLv ?? Infinity);
   }
 
-  /** Left today. */
+  /** Adverts left today. */
   leftAt(point: number): number {
     const { num = 0 } = this.#record.ads.find(({ id }) => id === point) ?? {};
     return Math.max(0, (db.getAdRewardCfgByPoint(point)?.rewardNum ?? 0) - num);
   }
 
-  /** Seconds until the next one. */
+  /** Seconds until the next advert. */
   waitAt(point: number): number {
     const { rewardInterval = 0 } = db.getAdRewardCfgByPoint(point) ?? {};
     return Math.max(0, (this.#skips.get(point) ?? 0) + rewardInterval - ask.serverTime());
@@ -68,19 +68,19 @@ export class adsmanager {
     return this.#record.progress.rewarded.includes(boxId);
   }
 
-  /** The daily reward waits, or a box for what was watched. */
+  /** Whether the daily reward or a box can be taken. */
   isRedPoint(): boolean {
     if (this.isDailyOpen) return true;
     const total = this.getAdsTotalTimes();
     return db.rows('adprogress').some(({ ID, progress }) => progress <= total && !this.getADSProcessIsGet(ID));
   }
 
-  /** Whoever has the privilege gets the reward without the advert. */
+  /** With the permanent privilege card the player gets the rewards without adverts. */
   get isSkipped(): boolean {
     return playerdata.instance.getVipDB().privilege?.remainDay === -1;
   }
 
-  /** What the privilege gives each day. */
+  /** The daily goods of the privilege card. */
   get daily(): Required<Goods> {
     const [{ reward1: id, rewardNum1: count }] = db.rows('privilegepack');
     return { id, count };
@@ -90,7 +90,7 @@ export class adsmanager {
     return this.isSkipped && this.daily.id > 0 && !commontool.instance.isToday(rewardTime);
   }
 
-  /** The player wants the reward of a point. False: he was told why not. The servers pay once it was watched. */
+  /** Starts the advert of a point; the reward comes after it. False: impossible now, and the player was told why. */
   watch(point: number): boolean {
     const refusal = this.#refusal(point);
     if (refusal) {
@@ -125,7 +125,7 @@ export class adsmanager {
   }
 }
 
-/** A network that falls silent must not keep the player from all further adverts. */
+/** Limits the waiting time: an ad network that never answers would block all further adverts. */
 function within<T>(seconds: number, promise: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     const stop = wallTime.after(seconds, () => reject('no answer'));

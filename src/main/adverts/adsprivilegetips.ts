@@ -18,7 +18,7 @@ declare module '#ui/popups/opentip' {
 
 const player = playerdata.instance;
 
-/** Sells the privilege card that spares its owner the adverts: the one without end. */
+/** Sells the permanent privilege card, which gives the rewards without adverts. */
 export class adsprivilegetips extends basetip {
   text_original!: Label;
   price_buy!: pricetag;
@@ -40,7 +40,7 @@ export class adsprivilegetips extends basetip {
   override redraw(): void {
     const { cost, originCost } = this.#pack;
     const { isSkipped } = adsmanager.instance;
-    // One card at a time: that for a month has to end first.
+    // A player can have only one card: a monthly one has to end first.
     const card = player.getCardState();
     this.price_buy.show({ itemId: PAID_DIAMOND, need: cost });
     this.text_original.text = card ? `${card}，到期后可购买` : `${text(129011)}：${originCost}`;

@@ -18,7 +18,7 @@ const ads = adsmanager.instance;
 const db = clientdb.instance;
 const entrances = () => db.rows('adentrance').filter(({ wayNum }) => db.getData('obtainway')?.[wayNum]);
 
-/** Rewards for adverts, boxes for watching several, and the ways to all other places that have some. */
+/** Rewards for adverts, boxes for watching several, and links to all other places with adverts. */
 export class adsview extends baseview {
   bar_watched!: ProgressBar;
   btn_showVip!: Button;

@@ -22,10 +22,10 @@ import { basescene } from '#ui/views/basescene';
 
 const ads = adsmanager.instance;
 const [STAMINA, GIFT] = [2, 8];
-/** The privilege card without end. */
+/** The permanent privilege card. */
 const CARD = 5200098;
 
-/** What viewers do: none answers by itself. */
+/** The tests call these as a viewer would: no advert ends by itself. */
 let viewer: { loaded(): void; failed(): void; closed(): void };
 const network: AdNetwork = {
   isReady: () => false,

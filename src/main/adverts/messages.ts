@@ -8,9 +8,9 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** A watched advert has paid. */
+    /** The reward for a watched advert has come. */
     ADS_ONPLAYCALLBACK: [];
-    /** So has one that was skipped, a box for watching, or the privilege. */
+    /** Another reward has come: for a skipped advert, from a box, or from the privilege card. */
     ADS_ONUPDATEDATE: [];
   }
 }

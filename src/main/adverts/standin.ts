@@ -7,7 +7,7 @@ import { configEnum } from '#startup/urlconfig';
 
 const SECONDS_TO_LOAD = 1;
 
-/** Asks what a viewer would have done. */
+/** Shows a popup instead of adverts, which asks what the viewer has done. */
 const network: AdNetwork = {
   isReady: () => false,
   load: () => new Promise((loaded) => wallTime.after(SECONDS_TO_LOAD, () => loaded())),

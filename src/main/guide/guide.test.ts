@@ -34,7 +34,7 @@ const saved = () => asked.flatMap(([request, id]) => (request === 'Guide.save' ?
 let asked: unknown[][] = [];
 let pressed: string[] = [];
 
-/** The player stands before these buttons. */
+/** Shows these buttons and starts the guide. */
 function start(steps: GuideStep[], ...names: string[]): void {
   vi.spyOn(clientdb.instance, 'rows').mockReturnValue(steps as never);
   const buttons = names.map((name, i) => {

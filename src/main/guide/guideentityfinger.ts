@@ -10,12 +10,12 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 
-/** Room that the frame's light takes around the hole. */
+/** Room for the frame's glow around the hole. */
 const LIGHT = 28;
 const ROUND = 18;
-/** From the hole to the middle of the words, with room for the hand. */
+/** Distance from the hole to the middle of the text, with room for the hand. */
 const AWAY = 160;
-/** The words keep off the bars at the ends of the screen. */
+/** Distance of the text from the screen's ends, where the bars are. */
 const BARS = 310;
 
 /** A hand at a hole in the dimmed screen: only what lies there can be touched, and touching it ends the step. */
@@ -41,7 +41,7 @@ export class guideentityfinger extends basecomponent {
     });
   }
 
-  /** A finger beside it would press its neighbour. */
+  /** The hole is larger than the button: a touch at its edge could press another one. */
   #isOnTarget(touch: NodeTouch): boolean {
     const { x, y } = this.node_rect.toLocal(touch.x, touch.y);
     const { width, height } = this.node_rect;
@@ -54,7 +54,7 @@ export class guideentityfinger extends basecomponent {
     this.place(spot);
   }
 
-  /** Follows its target. The hand comes from the middle of the screen, where the words are. */
+  /** Moves to its target. The hand points from the middle of the screen, where the text is. */
   place({ x, y, width, height }: Spot): void {
     const inwards = y < 0 ? 1 : -1;
     for (const part of [this.mask_click, this.node_rect, this.node_frame, this.node_finger]) part.setPosition(x, y);

@@ -8,7 +8,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { latemodel } from '#ui/skeletons/latemodel';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 
-/** Who speaks stands in the middle, on the left or on the right. */
+/** Places of the speaker: in the middle, on the left, on the right. */
 const SIDES = [0, -210, 210];
 
 /** Somebody speaks, line by line; each line waits for a touch. */

@@ -12,17 +12,17 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const guide = guidemanager.instance;
-/** Seconds between two looks; a target is pointed at once it has stood still for as long. */
+/** Seconds between two checks; a target is pointed at if it hasn't moved since the last one. */
 const LOOK = 0.1;
-/** How long a target may be missing: less if the player stands before that of a later step. */
+/** Seconds that a target may be missing; fewer if the target of a later step is there. */
 const PATIENCE = 5;
 const AHEAD = 2;
 
 const isFighting = () => scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.GatherView;
 
 /**
- * Shows the guide's present step, above the popups, as soon as the player can follow it. What comes in between (a popup,
- * a load, a battle) is waited for, and nothing is kept from the player meanwhile.
+ * Shows the guide's current step above the popups, as soon as the player can follow it. During a popup, a load or a
+ * battle it waits, and blocks nothing.
  */
 export class guidelayer extends basecomponent {
   btn_skip!: Button;
@@ -30,7 +30,7 @@ export class guidelayer extends basecomponent {
   #view: Node | null = null;
   #isLoading = false;
   #last: Spot | undefined;
-  /** Seconds since the step began, and how long nothing but its target has been missing. */
+  /** Seconds since the step began, and seconds that only its target has been missing. */
   #age = 0;
   #missed = 0;
 
@@ -88,10 +88,10 @@ export class guidelayer extends basecomponent {
     });
   }
 
-  /** Passes over what the player has done already, and what doesn't come. */
+  /** Skips steps that the player has done already, or whose target doesn't appear. */
   #miss(step: GuideStep, elapsed: number, waits: boolean): void {
     this.#missed = waits ? 0 : this.#missed + elapsed;
-    // What a victory brought may come a little later.
+    // The new level may come a little after the victory.
     if (this.#missed >= AHEAD && guide.beginAnew()) return;
     const later = guide.getNextSteps().find((next) => next.name && spotOf(next, this.node));
     if (later && (waits || this.#missed >= AHEAD)) guide.nextStep(later.ID);

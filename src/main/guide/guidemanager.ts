@@ -13,7 +13,7 @@ export enum STEP_TYPE {
   NONE,
   FINGER,
   TALK,
-  /** Only saves. */
+  /** Shows nothing, only saves the progress. */
   SILENT,
 }
 
@@ -23,8 +23,8 @@ const HIGHEST = 10;
 const OVER = -1;
 
 /**
- * Leads players along the rows of `guide`: new ones through the first minutes, and later into what a level opens. The
- * guide layer shows each step. Off unless the client is built with `VITE_GUIDE=1`.
+ * Leads players through the rows of `guide`: new ones through the first minutes, later ones to the features that a
+ * level unlocks. `guidelayer` shows the steps. Off unless the client is built with `VITE_GUIDE=1`.
  */
 export class guidemanager {
   static readonly instance = new guidemanager();
@@ -43,7 +43,7 @@ export class guidemanager {
     this.#saved = id;
   }
 
-  /** The player stands in the main scene. */
+  /** Called when the player is in the main scene. */
   setUp(): void {
     if (!this.#isAllowed || this.#saved === OVER || systemmanager.instance.playerLevel > HIGHEST) return;
     const [first] = clientdb.instance.rows('guide').filter(({ condType }) => condType === MAIN);
@@ -84,8 +84,8 @@ export class guidemanager {
   }
 
   /**
-   * Goes back to the first step if the player hasn't the level (`condParam`) that the present one builds on or leads to:
-   * he has lost or left the first battle.
+   * Goes back to the first step if the player hasn't reached the level (`condParam`) of the current one, because he has
+   * lost or left the first battle.
    */
   beginAnew(): boolean {
     const step = this.#step;
@@ -94,7 +94,7 @@ export class guidemanager {
     return true;
   }
 
-  /** Leaves the present step, and those before this one if the player is past them. */
+  /** Goes on to the next step, or to a later one if the player has got that far. */
   nextStep(id?: number): void {
     if (!this.#step) return;
     const { ID } = this.#step;
@@ -110,7 +110,7 @@ export class guidemanager {
     if (this.#saved !== OVER) this.#save(OVER);
   }
 
-  /** Stops where it is. */
+  /** Stops the guide without saving. */
   uninstall(): void {
     this.#steps = [];
     this.#step = null;

@@ -11,15 +11,15 @@ export interface Spot extends Point {
   height: number;
 }
 
-/** A button named with its red point is meant only as long as something waits there. */
+/** A step may name the red point of a button: the button then counts only while its red point shows. */
 const RED_POINT = /\/\w*redpoint$/i;
 /** Room between a target and the edge of the hole. */
 export const MARGIN = 8;
-/** Of a tap area, the share that the hole shows, and its usual size. */
+/** Share of a tap area that the hole shows, and the area's default size. */
 const SHARE = 0.9;
 const AREA = 100;
 
-/** Where a step points; nothing while its target is missing or something lies above it. */
+/** The place that a step points to; undefined while its target is missing or covered. */
 export function spotOf({ name, fingerPos, clickSize }: GuideStep, layer: Node): Spot | undefined {
   const target = name ? reach(name, layer.parent!.find('node_tip')!.children.at(-1)) : layer;
   if (!target) return undefined;
@@ -35,11 +35,11 @@ export function spotOf({ name, fingerPos, clickSize }: GuideStep, layer: Node): 
   };
 }
 
-/** What shows under this path, if a finger can reach it beneath this popup. */
+/** The node under this path, or null if the player can't touch it, for instance because `popup` covers it. */
 function reach(path: string, popup: Node | undefined): Node | null {
   const found = find(path);
   const target = (RED_POINT.test(path) && found?.parent) || found;
-  // A grey button has nothing more to give.
+  // A grey button can't do anything now.
   if (!target || target.getComponent(Sprite)?.grey) return null;
   const { x, y } = middle(target);
   const { width, height } = engine.visible;

@@ -13,22 +13,22 @@ import { tween } from '#engine/time/tween';
 
 addPictures(landDrawing);
 
-/** Above the shore: the lower edge of each strip, and the pace with which it passes. */
+/** Lower edge of each strip above the shore, and its speed compared with the road's. */
 const STRIPS = {
   far: [100, 0.05],
   near: [100, 0.33],
   road: [-8, 1],
   water: [-strips.water[1], 0],
 } as const;
-/** The far strip's foot, where the sky ends. */
+/** Height above the shore at which the sky begins. */
 const HORIZON = 100;
-/** Seconds in which one place gives way to another, and before that for its pictures to come. */
+/** Seconds to fade from one place to another, and before that, to load the new pictures. */
 const FADE = 0.5;
 const DECODING = 0.1;
 
 /**
- * The place of a chapter. The node's middle lies on the shore, the figures stand a little above it. It covers every
- * shape of screen and passes by as somebody walks.
+ * The landscape of a chapter, which moves as somebody walks. The node's middle lies on the shore, the figures stand a
+ * little above it. It covers screens of any shape.
  */
 export class landscape extends Component {
   node_back!: Node;
@@ -72,7 +72,7 @@ export class landscape extends Component {
     if (!isFirst) for (const layer of this.#layers()) if (!old.includes(layer)) arrive(layer);
   }
 
-  /** So far to the right. */
+  /** Moves on to the right by this distance. */
   walk(distance: number): void {
     this.#passed += distance;
     for (const belt of this.#belts) belt.pass(this.#passed);
@@ -89,7 +89,7 @@ export class landscape extends Component {
     this.#belts = [...this.#belts.filter(({ valid }) => valid), belt];
   }
 
-  /** Sky and depth reach up and down to the edges of the screen. */
+  /** Stretches sky and depth to the edges of the screen. */
   #fit(): void {
     const { width, height } = engine.visible;
     const middle = this.node.toLocal(360, 640).y;
@@ -102,7 +102,7 @@ export class landscape extends Component {
 
 fieldTypes.land = landscape;
 
-/** Opaque ground waits beneath the new one until that is there, so that nothing shines through. */
+/** These opaque layers stay until the new ones above them are fully visible, so that nothing shines through. */
 const GROUND = ['sky', 'depth', 'road'];
 
 function leave(layer: Node): void {
@@ -118,7 +118,7 @@ function arrive(layer: Node): void {
   tween(layer).delay(DECODING).to(FADE, { opacity }).start();
 }
 
-/** A place in a prefab: what stands before the horizon, and who stands on the road. */
+/** A landscape in a prefab; `distant` stands in front of the horizon, `figures` on the road. */
 export function land(name: string, place: Place, distant = node(''), figures = node('')): Node {
   return node(
     name,

@@ -5,7 +5,7 @@ import { placard } from '#main/landscape/placard';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
 
-/** Of a land's strips, so that its landmarks stand in the middle. */
+/** Moves a land's strips so that its landmarks stand in the middle. */
 const SHIFT = 130;
 
 /** A framed window into a land, out of which somebody leans; a closed one is grey and empty. */
@@ -25,7 +25,7 @@ export class landwindow extends basecomponent {
 
 fieldTypes.window = landwindow;
 
-/** Named `window_...` it is bound; `guest` is where he stands. */
+/** Named `window_...` it fills the field of the same name. `guest`: where the foe in it stands. */
 export const landWindow = (name: string, place: Place, guest: Place = {}): Node =>
   nested(
     name,

@@ -3,6 +3,6 @@ import { addPictures } from '#art/picture';
 
 addPictures(placardDrawing);
 
-/** The picture of a framed window into a chapter's place; `shift` chooses what of it is seen. */
+/** Path of a picture of a chapter's landscape, for a framed window; `shift` chooses the part. */
 export const placard = (chapter: number, shift: number, width: number, height: number): string =>
   `placard/${chapter}-${shift}/${width}x${height}`;

@@ -15,7 +15,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What is longer is scrolled to: the button stays on the screen. */
+/** Longer letters scroll, so that the button stays on the screen. */
 const HIGHEST = 600;
 
 /** A whole letter, as it was when it was opened. */

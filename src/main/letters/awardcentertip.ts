@@ -32,7 +32,7 @@ export class awardcentertip extends basetip {
     super.onLoad();
     this.lv_cell.cell = awardCenterCell;
     this.lv_cell.spacing = 10;
-    // A letter that was refused may be gone since the list came.
+    // If the servers refuse a letter, it may no longer exist: the list is requested again.
     this.addEvt(NET_EVT.ERROR_CODE, (code) => {
       if (code.startsWith('awardcenter_')) Server.AwardCenter.getData();
     });
@@ -52,14 +52,14 @@ export class awardcentertip extends basetip {
     this.lv_cell.show(inOrder(letters()), awardcentercell, (cell, letter) => cell.setData(letter));
   }
 
-  /** A button for all letters of a sort; without one it says why nothing happens. */
+  /** A button for all letters that match `isMeant`; if there are none, the player is told so. */
   #ask(button: Button, isMeant: (letter: LetterRecord) => boolean, refusal: number, send: () => boolean): void {
     const allowed = () => {
       const found = letters().some(isMeant);
       if (!found) tipsmanager.instance.refuse(text(refusal));
       return found;
     };
-    // A letter that is being claimed by itself is no longer there for this one.
+    // Sends nothing while one of these letters is being claimed by itself: the button waits for that answer.
     const ask = () => requests.use(...letters().filter(isMeant)) && send();
     spendOn(button, { allowed, costs: () => [], send: ask });
   }

@@ -6,10 +6,10 @@ import type { LetterRecord } from '#net/link/protocol';
 import type { Goods } from '#ui/goods/goods';
 
 const { MAIL_STATE, MAIL_TITLE, MAIL_CONTENT } = commondefine;
-/** What a letter says that says nothing of its own. */
+/** Text of a letter without a text of its own. */
 const USUAL = 204048;
 
-/** What a server has written, or the value as it is. */
+/** Decodes a text of the servers; one that can't be decoded stays as it is. */
 function decoded(value: string | number | undefined): string {
   const written = String(value ?? '');
   try {
@@ -26,7 +26,7 @@ export function titleOf({ awardFrom, params }: LetterRecord): string {
   return decoded(params?.awardTitle) || (usual ? text(usual) : '');
 }
 
-/** As rich text; what the server has written into it is no markup. */
+/** The letter's text as rich text; markup in the servers' own texts is escaped. */
 export function contentOf({ awardFrom, params }: LetterRecord): string {
   const { awardTitle: _, awardString: own = '', ...values } = params ?? {};
   if (String(own).replace('%s', '')) return escapeText(decoded(own));
@@ -34,7 +34,7 @@ export function contentOf({ awardFrom, params }: LetterRecord): string {
   return usual ? text(usual, ...Object.values(values).map((value) => escapeText(decoded(value)))) : '';
 }
 
-/** The gifts that are known here, and the last one that isn't. */
+/** The gifts that the tables know, and the id of the last unknown one. */
 export function giftsOf({ objs }: LetterRecord): { gifts: Goods[]; unknown?: number } {
   const all = Object.entries(objs).map(([id, count]) => ({ id: Number(id), count }));
   const isKnown = ({ id }: Goods) => !!clientdb.instance.getBaseDataByID(id).baseData;

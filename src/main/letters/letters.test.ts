@@ -102,7 +102,7 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
     await client.ask(() => Server.AwardCenter.getData());
   }
   expect(states()).toEqual([2, 1, 1]);
-  // Only what was taken is grey, whatever its place showed before.
+  // Only letters that were taken are grey, although the rows are reused.
   await client.settle();
   const letters = allOf(engine.scene!, awardcentercell);
   const isGrey = (cell: awardcentercell) => allOf(cell.node, c_icon)[0].img_icon.grey;

@@ -3,7 +3,7 @@ import type { Sprite } from '#engine/picture/sprite';
 import { tween } from '#engine/time/tween';
 import { basetip } from '#ui/popups/basetip';
 
-/** Good news over the whole screen. Of several popups only the uppermost shows, so that one follows the other. */
+/** A full-screen announcement. Of several only the topmost is visible, so that they follow one another. */
 export class fanfare extends basetip {
   node_show!: Node;
   img_light!: Sprite;
@@ -23,6 +23,6 @@ export class fanfare extends basetip {
     this.present();
   }
 
-  /** Its turn has come: fills it with what there is to tell now. */
+  /** Called when it becomes visible: fills it with the current data. */
   present(): void {}
 }

@@ -10,10 +10,10 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const BATTLES: readonly number[] = [SYS_VIEW_ENUM.GatherView, SYS_VIEW_ENUM.BATTLE];
-/** Seconds that the level-up popup has to appear. */
+/** Seconds within which the level-up popup has to appear. */
 const PATIENCE = 10;
 
-/** Sees to it that the player hears of every level once. What a battle brings is told after it. */
+/** Announces each new level once. Levels gained in a battle are announced after it. */
 export class levelrise {
   /** The level that the player has seen announced. */
   before = 0;
@@ -26,7 +26,7 @@ export class levelrise {
     this.#popupUntil = 0;
   }
 
-  /** The popup is before the player's eyes. */
+  /** Called when the player sees the popup. */
   shown(level: number): void {
     this.before = level;
     this.#popupUntil = 0;
@@ -43,7 +43,7 @@ export class levelrise {
     systemmanager.instance.dispathRedPoint();
   }
 
-  /** A new view has closed all popups, also those that nobody had seen yet. */
+  /** Called when a new view has closed all popups, even those that nobody had seen yet. */
   viewChanged(): void {
     this.#popupUntil = 0;
     this.#tell();

@@ -43,7 +43,7 @@ test('nine levels are one popup: limits, the rewards added up, and only doors th
   const [rise, ...others] = popups();
   expect([others.length, player.getBeforeLevel()]).toEqual([0, 12]);
   expect(['text_lv', 'text_last', 'text_cur'].map((name) => textOf(name, rise))).toEqual(['等级达到12', '15', '60']);
-  // Purifying opens at 12 too, but nobody has built its page.
+  // Purifying opens at level 12, too, but has no page in this test.
   expect(seek(rise, 'node_base')!.children.map((cell) => textOf('text_name', cell))).toEqual(['装备强化', '好友']);
   const gold = clientdb.instance.rows('exp').filter(({ LV }) => LV > 3 && LV <= 12);
   const icons = seek(rise, 'content')!.children.map((icon) => textOf('text_count', icon));

@@ -31,19 +31,19 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Growth that may go as far as the player's level times a control value. */
+/** Limits of growth: the player's level times a value of the settings. */
 const CAPS: readonly { title: string; key: Setting; system: number }[] = [
   { title: '装备强化上限', key: 'equip_Lev_PlayerLv', system: SYS_VIEW_ENUM.EQUIP_LEVELUP_CONTENT },
   { title: '坐骑强化上限', key: 'mounts_lv_limit', system: SYS_VIEW_ENUM.MOUNTS_MAIN_VIEW },
   { title: '羽翼强化上限', key: 'wing_lv_limit', system: SYS_VIEW_ENUM.WING_MAIN_VIEW },
 ];
 const STEP = 0.1;
-/** Track of short gestures, and when he raises his weapon. */
+/** Track of short gestures, and seconds until the hero raises his weapon. */
 const [GESTURE, CHEER] = [1, 0.3];
 const ICON_STEP = 106;
 const ICONS = 6;
 
-/** What the rise since the last showing brought: higher limits, new features, rewards. */
+/** Shows what the new levels bring: higher limits, new features, rewards. */
 export class leveluptip extends fanfare {
   img_bg!: Sprite;
   node_petals!: Node;
@@ -59,7 +59,7 @@ export class leveluptip extends fanfare {
 
   override onLoad(): void {
     super.onLoad();
-    // After the popups that are open.
+    // Below the open popups, so that it is shown after them.
     this.node.siblingIndex = 0;
   }
 
@@ -122,7 +122,7 @@ export class leveluptip extends fanfare {
     if (rewards.length > ICONS) this.once(() => this.sv_item.scrollToRight(0.1 * rewards.length), 4 * STEP + 0.5);
   }
 
-  /** The ground opens, then one part after the other. */
+  /** Opens the background, then shows one part after the other. */
   #reveal(): void {
     new lateeffect(this.node_petals, 'eft_ui_02').show(true);
     burst(this.node_petals, 620);
@@ -140,7 +140,7 @@ export class leveluptip extends fanfare {
   }
 }
 
-/** Of all levels passed, each object once. */
+/** Rewards of all levels passed, the same goods added up. */
 function rewardsBetween(before: number, now: number): Goods[] {
   const counts = new Map<number, number>();
   for (const row of ladder(clientdb.instance.getData('exp'), before + 1, now)) {

@@ -3,7 +3,7 @@ import type { Row } from '#data/tables/tables';
 import { ladder } from '#data/tools/ladder';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 
-/** The doors that levels after the first and up to the second have opened, and that lead somewhere. */
+/** The doors that opened after level `from` and up to level `to`, and that lead somewhere. */
 export function openedBetween(from: number, to: number): Row<'obtainway'>[] {
   const [levels, ways] = [clientdb.instance.getData('exp'), clientdb.instance.getData('obtainway')];
   const found = new Set<Row<'obtainway'>>();

@@ -13,23 +13,23 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 /** Units a second, and seconds before a line moves. */
 const SPEED = 120;
 const PAUSE = 0.1;
-/** Between the end of a line and the next one, and where it stands when nothing more is to be read. */
+/** Room between two lines, and the position of a line's end at which the strip is hidden. */
 const SPACE = 120;
 const GONE = -20;
-/** Between the upper bar and what stands below it: at home, elsewhere, and below the life bars of a battle. */
+/** Distance from the screen's top: on the idle map, on other screens, and below the life bars of a battle. */
 const [HOME, ELSEWHERE, BATTLE] = [141, 82, 152];
 const battles: readonly number[] = [SYS_VIEW_ENUM.BATTLE, SYS_VIEW_ENUM.GatherView];
 const HEIGHT = 34;
-/** At home it keeps off the menus at the sides. */
+/** Width on the idle map, between the menus at the sides. */
 const BETWEEN = 500;
 
 /**
- * Notices of the servers run across the strip one after another, the game masters' first, of the others the newest; a battle
- * is disturbed by the masters alone.
+ * Shows the servers' notices one after another: first those of the game masters, then the newest of the others. Battles
+ * show only those of the game masters.
  */
 export class broadcastmanager extends basecomponent {
   node_broadcast!: Node;
-  /** By their types, from 1 on. */
+  /** Waiting notices by type; type 1 has index 0. */
   readonly #waiting: string[][] = [[], []];
   #line: Node | undefined;
   #isInBattle = false;

@@ -37,7 +37,7 @@ test('the newest notice comes first, the masters’ before all; each runs once a
   for (const name of ['甲', '乙', '丙']) tell(plain(name));
   const seen: string[] = [];
   for (let i = 0; i < 400; i++) {
-    // Whoever types may use colours.
+    // Game masters may use colours.
     if (i === 20) tell({ typ: 2, msgData: '<color=#ff0000>维护</color>' });
     play(0.1);
     for (const line of lines()) if (!seen.includes(line)) seen.push(line);

@@ -5,10 +5,10 @@ import { features } from '#main/features';
 import type { BroadcastRecord } from '#net/link/protocol';
 import { uihelper } from '#ui/uihelper';
 
-/** What stands behind an activity's name. */
+/** Id of the text that follows an activity's name. */
 const ACTIVITY = 203973;
 
-/** How the values of a notice are written, by their kinds; others stand as they are. */
+/** Formats the values of a notice by their kinds; other kinds are shown as they are. */
 const WRITTEN: Record<number, (value: string | number) => string> = {
   2: (id) => text(Number(id)),
   3: objectName,
@@ -17,7 +17,7 @@ const WRITTEN: Record<number, (value: string | number) => string> = {
 
 const plain = (value: string | number) => escapeText(String(value));
 
-/** In the colour of its quality. */
+/** The object's name in the colour of its quality. */
 function objectName(id: string | number): string {
   const row = clientdb.instance.getBaseDataByID(Number(id)).baseData as { name: string; quality: number } | null;
   if (!row) return plain(id);

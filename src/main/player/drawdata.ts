@@ -10,10 +10,10 @@ export type FreePool = 'junior' | 'medium';
 const SHOPS = [1, 2];
 const AD_POINTS = [5, 6];
 
-/** What the player can draw for nothing. */
+/** The player's free draws. */
 export abstract class drawdata {
   #draws: Partial<DrawRecord> = {};
-  /** In the servers' seconds. */
+  /** When the next draw is free, in the servers' seconds. */
   #freeAt: Partial<Record<FreePool, number>> = {};
 
   abstract getLevel(): number;
@@ -45,7 +45,7 @@ export abstract class drawdata {
     return freeTime > 0 && this.getLastDrawTimeByDrawType(drawType) + freeTime < ask.serverTime();
   }
 
-  /** Whether the market has a free draw, a ticket that is paid for, or an ad. */
+  /** Whether the market has a free draw, one that the player has the tickets for, or one for an advert. */
   getMarketDrawRedPoint(): boolean {
     const db = clientdb.instance;
     const count = (id: number) => db.getDataByID(id)?.getCount() ?? 0;

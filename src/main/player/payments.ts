@@ -12,16 +12,16 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-/** What brings goods that were paid for with money, or with the channel's vouchers. */
+/** Messages that bring goods paid for with money or with the channel's vouchers. */
 const GOODS = ['Topup.onQueryTopup', 'Topup.onUseVouchersToBuy'];
-/** Seconds after which an order of which nobody has said anything doesn't count any more. */
+/** Seconds after which an order without any answer no longer counts. */
 const PATIENCE = 300;
 
 const bus = eventmanager.getInstance();
 const device = localstoragemanager.instance;
 const keyOf = (topupID: number) => `paying ${topupID}`;
 
-/** Since when the channel takes money for it, and the orders that this may settle. */
+/** When the payment for a tier began, and the orders that it may belong to. */
 function read(topupID: number): [since: number, orders: readonly string[]] {
   const [since, ...orders] = (device.getItem(keyOf(topupID)) ?? '').split(' ');
   return [Number(since), orders];
@@ -33,8 +33,8 @@ function write(topupID: number, payment: string): void {
 }
 
 /**
- * What the player is paying for: until the goods are here he doesn't pay for the same again. The device remembers it over
- * broken links and new starts.
+ * The running payments: until the goods are here, the player can't pay for the same goods again. Saved on the device,
+ * so that reconnects and restarts don't matter.
  */
 export const payments = {
   isOpen(topupID: number): boolean {
@@ -42,7 +42,7 @@ export const payments = {
     return orders.length > 0 && ask.serverTime() < since + PATIENCE;
   },
 
-  /** False: he is paying for the same already; the goods may come under either order. */
+  /** False: the player is already paying for the same goods, which may come under either order. */
   begin({ topupID, orderID }: TopupOrder): boolean {
     const isNew = !this.isOpen(topupID);
     const [since, orders] = isNew ? [ask.serverTime(), []] : read(topupID);
@@ -50,7 +50,7 @@ export const payments = {
     return isNew;
   },
 
-  /** The goods have come, or the channel has taken no money. It may be unsaid for which tier, or under which order. */
+  /** The goods have come, or no money was taken. The servers or the channel may leave out the tier or the order. */
   end({ topupID, orderID }: TopupCredit): void {
     const tiers = topupID ? [topupID] : clientdb.instance.rows('topup').map(({ ID }) => ID);
     for (const tier of tiers) {
@@ -61,7 +61,7 @@ export const payments = {
 };
 
 bus.on('PAY_FAILED', payments.end, payments);
-// When the app starts anew the goods are shown without those who hear of them otherwise.
+// Not by `handle`: after a restart of the app the goods are shown without calling its listeners.
 csdefmanager.instance.heard.add((message, { data }) => {
   if (GOODS.includes(message)) payments.end(data as TopupCredit);
 });

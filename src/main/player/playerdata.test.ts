@@ -137,7 +137,7 @@ test('bought diamonds are spent only when there are enough and the player agrees
     [2, 0, 0],
   ]);
   expect(popups.at(-1)).toEqual(['says', '错误的topupId =========== 3']);
-  // Whoever logs in next is asked again.
+  // After the next login the player is asked again.
   login();
   player.usePaidCurrencyToBuy({ topupID: 1 });
   expect(popups.at(-1)?.[0]).toBe('asks');

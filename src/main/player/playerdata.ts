@@ -30,7 +30,7 @@ export type Vip = Partial<VipRecord> & {
   getBase?: () => Row<'vip'>;
 };
 
-/** The player's places in the battles against players, and their seasons, as far as the servers have told. */
+/** The player's places and seasons in the battles against players; modes are missing until the servers tell them. */
 export type FightData = { [Mode in keyof FightInfo]?: Partial<FightInfo[Mode]> };
 
 const changed = () => eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
@@ -44,7 +44,7 @@ export class playerdata extends drawdata {
   readonly onQueryOrderID = onQueryOrderID;
 
   #role: Partial<Role> = {};
-  /** Level and sex: all that anything is counted from. */
+  /** Changes with level and sex, the only fields from which other values are computed. */
   readonly #counted = new changing();
   #vip: Vip = {};
   #vipLevel = 0;
@@ -71,7 +71,7 @@ export class playerdata extends drawdata {
 
   // --- the role
 
-  /** The whole record. After a lost link it comes once more, and may tell of levels that were reached meanwhile. */
+  /** Sets the whole record. It comes again after a reconnect, perhaps with new levels. */
   setRoleData(record?: Partial<Role>): void {
     if (!record) return;
     const isSame = record.roleID === this.#role.roleID;
@@ -111,7 +111,7 @@ export class playerdata extends drawdata {
   getSex(): SEX_TYPE {
     return this.getRoleVo().sex ?? SEX_TYPE.GIRL;
   }
-  /** At most the highest that the tables know. */
+  /** At most the highest level in the tables. */
   getLevel(): number {
     return Math.min(this.getRoleVo().level ?? 1, this.getMaxRoleLevel() || Number.POSITIVE_INFINITY);
   }
@@ -175,11 +175,11 @@ export class playerdata extends drawdata {
   updateBeforeLevel(): void {
     this.#rise.shown(this.getLevel());
   }
-  /** The main scene shows another view. */
+  /** Called when the main scene shows another view. */
   viewChanged(): void {
     this.#rise.viewChanged();
   }
-  /** A battle won doesn't announce the level itself. */
+  /** Always false: the level-up popup announces new levels, not the end of a battle. */
   getIsLevelUp(): boolean {
     return false;
   }
@@ -189,7 +189,7 @@ export class playerdata extends drawdata {
     this.#role.bountyLv = reached.at(-1)?.id ?? 1;
   }
 
-  /** The own player like the server's answer about any other. */
+  /** The player's own data, in the form in which the servers send those of other players. */
   getPlayerInfo(): RoleDetail & { roleId: number } {
     const role = this.#role as Role;
     return {
@@ -204,7 +204,7 @@ export class playerdata extends drawdata {
     };
   }
 
-  /** Reports to the channel; `event` of `EVENT_ROLE`. */
+  /** Reports an event of `EVENT_ROLE` to the channel. */
   sdkUprole(event: number): void {
     sdkmanager.instance.sdkUprole(event);
   }
@@ -272,7 +272,7 @@ export class playerdata extends drawdata {
     this.#cruiseWait = (this.#role.cpTime ?? 0) + this.#cruiseInterval() - ask.serverTime();
   }
 
-  /** However long the phone has slept. */
+  /** Called every second; after a phone has slept `elapsed` can be long. */
   #countCruisePoints(elapsed: number): void {
     const { cp, cpTime = 0 } = this.#role;
     if (cp === undefined || !(cp < this.getCPMaxTimes())) return;

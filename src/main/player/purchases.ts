@@ -59,7 +59,7 @@ export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void
 
 const tierOf = (topupID: number) => clientdb.instance.find('topup', { ID: Number(topupID) });
 
-/** Asks the server for an order, which the channel then takes money for. Says whether it went out. */
+/** Asks the server for an order, for which the channel then takes the money. Returns whether the request was sent. */
 export function queryOrderID({ topupID }: Order): boolean {
   const tips = tipsmanager.instance;
   const tier = tierOf(topupID);
@@ -75,10 +75,10 @@ export function onQueryOrderID(order: TopupOrder): void {
   else console.warn(`order ${order.orderID}: no tier ${order.topupID}`);
 }
 
-/** Orders that have been heard of: one that is told again must not be paid again. */
+/** Orders received so far: if one comes again, it must not be paid again. */
 const known = new Set<string>();
 
-/** The channel takes the money, unless it is doing so for the same goods: a late answer may bring another order. */
+/** Starts the payment, unless one for the same goods is running: a late answer may bring a second order. */
 export function payOrder(order: TopupOrder, tier?: Row<'topup'>): void {
   if (known.has(order.orderID)) return;
   known.add(order.orderID);

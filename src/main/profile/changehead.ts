@@ -21,7 +21,7 @@ declare module '#ui/popups/opentip' {
 /** A portrait or frame. */
 interface Head {
   id: number;
-  /** What it asks for; absent: it may be worn. */
+  /** The reason why it can't be worn; undefined if it can. */
   lock?: string;
 }
 
@@ -65,7 +65,7 @@ const TABS = [
   },
 ];
 
-/** Another portrait, or another frame around it. */
+/** Changes the player's portrait or its frame. */
 export class changehead extends basetip {
   tabs_kinds!: c_uitablist;
   lv_item!: pxlistview;

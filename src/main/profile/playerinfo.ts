@@ -54,7 +54,6 @@ export class playerinfo extends basetip {
     super.onLoad();
     const player = playerdata.instance;
     this.text_userid.text = `${text(203868)}: ${player.getRoleID()}`;
-    // A gift code brings something while this lies beneath.
     this.redrawSoon();
     this.onPress(this.btn_name, () => tips.showRename());
     this.onPress(this.btn_icon, () => tips.showChangeHead());

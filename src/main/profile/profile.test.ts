@@ -58,7 +58,7 @@ test('portraits and frames are worn once the level allows it', async () => {
     play(0.1);
     return [client.says.join(), find('text_tip')!.getComponent(Label)!.text, !!find('btn_use')];
   };
-  // For boys and for all: the fourth asks for level 10.
+  // The list has portraits for boys and for all; the fourth one needs level 10.
   expect(await choose(3)).toEqual(['等级达到10级解锁', '等级达到10级解锁', false]);
   expect(await choose(2)).toEqual(['', '', true]);
   expect(await client.tap('btn_use')).toEqual(['更换成功']);

@@ -8,7 +8,7 @@ import { rankMedal } from '#ui/people/rankmedal';
 import { goodsIn } from '#ui/rewards/columns';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 
-/** What the places from one to another get: `reward1`, `num1` and so on. */
+/** The rewards for a range of places, in the fields `reward1`, `num1` and so on. */
 export interface PlaceRow {
   rankMin: number;
   rankMax: number;
@@ -55,7 +55,7 @@ const cell = (): Node =>
     goodsShelf('goods_place', { at: [-84, 0], size: 84, step: 98 }),
   );
 
-/** Named `rewards_...` it is bound; 648 wide. */
+/** Named `rewards_...` it fills the field of the same name; 648 wide. */
 export const placeRewards = (name: string, { height, ...place }: Omit<Place, 'size'> & { height: number }): Node =>
   nested(
     name,

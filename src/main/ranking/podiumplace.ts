@@ -28,7 +28,7 @@ export class podiumplace extends basecomponent {
   goods_place!: goodsshelf;
   action_place!: playeraction;
 
-  /** Without anybody the place is free. */
+  /** Without a player the place is shown as free. */
   setData(line: PlayerLine | undefined): void {
     this.btn_person.node.active = this.node_info.active = !!line;
     this.text_nobody.node.active = !line;
@@ -40,7 +40,7 @@ export class podiumplace extends basecomponent {
     model.setData(ON_FOOT, sex, weapon, fashion);
     this.text_name.text = name;
     this.text_power.text = `lv.${level}  ${powerText(line.power)}`;
-    // Without a line for his fight point his level stands here.
+    // If the fight point has no line, the level is shown here.
     this.text_value.text = this.text_power.node.active ? worth : `lv.${level}  ${worth}`;
     this.text_note.text = note;
     this.goods_place.show(goods);

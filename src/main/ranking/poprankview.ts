@@ -22,15 +22,15 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** The ranking by praises: there one is praised for being praised. */
+/** The ranking by praises, where nobody can be praised. */
 const EXPERTS = 3;
 const ranks = rankmanager.instance;
 
-/** Who is the strongest, the highest, the most beloved; others can be praised a few times a day. */
+/** The rankings by power, level and praises. The player can praise others a few times a day. */
 export class poprankview extends basetip {
   tabs_types!: c_uitablist;
   ranking_players!: rankinglist;
-  /** When the servers were asked last. */
+  /** Server time of the last request. */
   #asked = 0;
 
   override onLoad(): void {
@@ -44,7 +44,7 @@ export class poprankview extends basetip {
     });
     this.addEvt(NET_EVT.RANK_PRAISE, this.#praised);
     this.addEvt(UI_EVT.LOAD_ENTER_GAME, this.#ask);
-    // Each day has its own praises.
+    // Praises start anew each day.
     this.schedule(() => commontool.instance.isToday(this.#asked) || this.#ask(), 1);
     this.tabs_types.gotoTab(0);
   }

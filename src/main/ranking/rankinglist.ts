@@ -18,7 +18,7 @@ export class rankinglist extends basecomponent {
   text_norows!: Label;
   node_own!: Node;
 
-  /** `players` by their places. */
+  /** `players` are sorted by their places. */
   show(players: readonly Ranked[], own: Ranked): void {
     const rows = players.filter(({ rank }) => rank > PODIUM.length);
     for (const [rank] of PODIUM) {
@@ -51,7 +51,7 @@ interface RankingOptions extends Omit<Place, 'size'> {
   room?: PodiumRoom;
 }
 
-/** Named `ranking_...` it is bound; 648 wide. */
+/** Named `ranking_...` it fills the field of the same name; 648 wide. */
 export function rankingList(name: string, { height, room, ...place }: RankingOptions): Node {
   const stage = SKY + 172 + podiumFoot(room);
   const own = rowHeight(room);

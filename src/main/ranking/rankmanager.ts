@@ -1,7 +1,7 @@
 import { ownedrecord } from '#data/records/ownedrecord';
 import type { PraiseRecord, RankRecord } from '#net/link/protocol';
 
-/** The rankings as the servers told them last, and the player's praises of today. */
+/** The newest rankings from the servers, and the player's praises of today. */
 export class rankmanager {
   static readonly instance = new rankmanager();
 

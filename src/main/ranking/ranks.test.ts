@@ -32,7 +32,7 @@ const actions = () => [1, 2, 3].map((place) => textOf(`place_${place}/text_actio
 const go = async (tab: number) => {
   await client.tapIn(find('tabs_types/content')!.children[tab], 'text');
 };
-/** Praises somebody, looks at what it brings, and gives the last that the player was told. */
+/** Praises a player and closes the reward popup; returns the last message. */
 const praise = async (place: string) => {
   await client.tap(`${place}/btn_action`);
   if (find('getrewardtip')) press('getrewardtip/node_continue');

@@ -60,7 +60,7 @@ test('a name is cleaned and judged before it is sent', async () => {
     expect(asked.pop()?.[1] ?? said.pop(), typed).toBe(outcome);
     eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, 'role_create_name_used');
   }
-  // What was taken out is shown before it counts.
+  // Forbidden characters are removed and the new name is shown; it isn't sent yet.
   for (const typed of ['云 中&鹤', '云·中鹤!']) {
     field.text = typed;
     press('btn_confirm');

@@ -35,11 +35,11 @@ const SEXES = [SEX_TYPE.GIRL, SEX_TYPE.BOY];
 const CAMP = 1;
 const FIRST_STAGE = 1;
 const LOADING = 'prefab/tips/loadingtip';
-/** Seconds after which the player goes on without the end of an animation, and without the first battle. */
+/** Longest time to wait for the end of an animation, and for the first battle, in seconds. */
 const PATIENCE = 3;
 const BATTLE_PATIENCE = 10;
 
-/** Where a hero stands from its place: the chosen one before the other. */
+/** Size and height of the heroes: the chosen one stands in front. */
 const FRONT = { scale: 1.04, y: -24 };
 const BACK = { scale: 0.84, y: 30 };
 
@@ -70,7 +70,7 @@ export class rolecreatetip extends basetip {
     this.onPress(this.btn_confirm, this.onClickConfirm);
     for (const sex of SEXES) this.onPress(this.#choice(sex), () => this.#choose(sex));
     this.addEvt(NET_EVT.PLAYER_CREATE_ROLE, this.onCreateRoleEvt);
-    // The answer may be lost with the link; then the new records tell.
+    // If the answer was lost with the connection, the new records show that the role exists.
     this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, () => {
       if (!playerdata.instance.isNewPlayer()) this.onCreateRoleEvt();
     });
@@ -94,7 +94,7 @@ export class rolecreatetip extends basetip {
     if (first) this.preloadResource(AssetType.Prefab, `prefab/gather/map/${first.mapFile}`);
   }
 
-  /** The chosen hero makes its entrance; until it stands, the choice rests. */
+  /** Plays the entrance of the chosen hero; until it ends, the buttons are locked. */
   createRole(): void {
     this.#setUsable(false);
     this.unschedule(this.#free);
@@ -129,7 +129,7 @@ export class rolecreatetip extends basetip {
     );
   }
 
-  /** The whole record may tell it, then the answer again. */
+  /** May be called twice: for the player's record and for the answer. */
   onCreateRoleEvt(): void {
     if (this.#isCreated) return;
     this.#isCreated = true;
@@ -207,7 +207,7 @@ export class rolecreatetip extends basetip {
   }
 }
 
-/** Of this device, made once. */
+/** The id of this device, created once and saved. */
 function deviceId(): string {
   const known = storage.get('MEI');
   if (known) return known;

@@ -19,7 +19,7 @@ export function randomName(): string {
 /** A name has neither spaces nor "&". */
 export const cleanName = (typed: string): string => typed.trim().replace(/[& ]/g, '');
 
-/** Gives the name as it may be sent; one that can't be used is refused with a message. */
+/** Passes a valid name to `accept`; otherwise the player is told why it can't be used. */
 function checkName(typed: string, accept: (name: string) => void): void {
   const name = cleanName(typed);
   const judge = (refusal: number, checked = name) => {
@@ -35,7 +35,7 @@ function checkName(typed: string, accept: (name: string) => void): void {
   } else judge(0);
 }
 
-/** Gives the name that stands in a field. What had to be taken out is shown before it counts. */
+/** Passes the name in a field to `accept`. If characters had to be removed, the field first shows the new name. */
 export function readName(field: EditBox, accept: (name: string) => void): void {
   const typed = field.text.trim();
   checkName(typed, (name) => {

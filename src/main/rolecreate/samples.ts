@@ -4,7 +4,7 @@ import { openPath } from '#ui/popups/opentip';
 import type { Samples } from '#ui/sampling';
 
 export default {
-  /** Both heroes have come. */
+  /** Waits until both heroes are there. */
   'prefab/rolecreatetip/rolecreatetip': async () => {
     openPath('prefab/rolecreatetip/rolecreatetip');
     for (let i = 0; i < 3; i++) {

@@ -22,7 +22,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** What lies above the shadow, from back to front: skeleton and animation. */
+/** The skeletons above the shadow, from back to front, with their animations. */
 function layers(): string[] {
   const skeletons = model.node.children.slice(1).map((child) => child.getComponent(Skeleton)!);
   return skeletons.map((one) => `${one.data?.name} ${one.current()?.name}`);

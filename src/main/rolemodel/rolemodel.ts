@@ -50,7 +50,7 @@ const layers: Record<FASHION_TYPE, Layer> = {
 };
 const types = Object.keys(layers).map(Number) as FASHION_TYPE[];
 
-/** A level without mount, wings and halo: people side by side stay clear. */
+/** A level without mount, wings and halo, so that people side by side don't overlap. */
 export const ON_FOOT = 1;
 
 /** Weapons held in the hand away from the player. */
@@ -60,29 +60,29 @@ const SHADOW_WIDTH = 158;
 const fashionOf = (id: number) => clientdb.instance.getData('fashion')?.[id];
 const isOpen = ({ level: key }: Layer, level: number) => !key || level >= setting(key);
 
-/** What the player's own hero is dressed by, and the same as one text that changes with it. */
+/** The look of the player's own hero, and the same as a text to notice changes. */
 const ownLooks = (): Parameters<rolemodel['setData']> => {
   const player = playerdata.instance;
   return [player.getLevel(), player.getSex(), features.weaponType(), features.fashion()];
 };
 const ownLooksKey = counted(() => String(ownLooks()));
 
-/** The protagonist, own or another player's, in what it wears; its feet stand on the node's middle. */
+/** A player's hero with what he wears; his feet stand on the node's middle. */
 export class rolemodel extends basecomponent {
   img_di!: Sprite;
   readonly #parts: Partial<Record<Part, spinebase>> = {};
-  /** The skeletons asked for last, by type; one that comes later than a newer wish is dropped. */
+  /** The skeletons requested last, by type; older ones that come later are dropped. */
   readonly #codes = new Map<FASHION_TYPE, string>();
   #weaponType = EQUIP_WEAPON_TYPE.TYPE_1;
-  /** Follows the weapon shown, which may be tried on and of another type. */
+  /** Depends on the weapon shown; one that is tried on may be of another type. */
   #isFarHand = false;
   #sex = SEX_TYPE.BOY;
-  /** What pieces that come later join in; further tracks are short gestures. */
+  /** The running animation, which parts that are loaded later join. Other tracks are for short gestures. */
   #animation: [name: string, loop: boolean] = [ROLE_ANIM_DEF.WAIT, true];
   #heard: ((data: SpineListenerData) => void) | undefined;
   #effect: Effect = 'none';
   #rim: number | undefined;
-  /** Of the looks that it shows, if it is the player's own. */
+  /** `ownLooksKey` of the look shown, if this is the player's own hero. */
   #ownLooksKey = '';
 
   override onEnable(): void {
@@ -93,13 +93,13 @@ export class rolemodel extends basecomponent {
     shown.delete(this);
   }
 
-  /** The player's own hero. What it puts on from now on shows at once. */
+  /** Shows the player's own hero, and from now on every change of his look. */
   showPlayer(): void {
     this.setData(...ownLooks());
     this.#ownLooksKey = ownLooksKey();
   }
 
-  /** Weapons of another type than the main one are left out; what isn't worn has its default look. */
+  /** Leaves out weapons of another type than `weaponType`. Parts without a fashion have their default look. */
   setData(level: number, sex: SEX_TYPE, weaponType: EQUIP_WEAPON_TYPE, fashionIds: readonly number[]): void {
     this.#ownLooksKey = '';
     this.#sex = sex;
@@ -115,7 +115,7 @@ export class rolemodel extends basecomponent {
     }
   }
 
-  /** Another look of one kind, the default one without an id. */
+  /** Changes the look of one part; without an id to the default one. */
   updateFashionByType(type: FASHION_TYPE, fashionId: number | undefined, level: number): void {
     const layer = layers[type];
     const row = (fashionId && fashionOf(fashionId)) || this.#defaultOf(type);
@@ -126,7 +126,7 @@ export class rolemodel extends basecomponent {
     layer.load(row.code, this.#sex, (made) => {
       if (!this.valid || this.#codes.get(type) !== code) return;
       if (!made[0]) {
-        // What is worn stays, and the next wish tries again.
+        // Loading has failed: the old part stays, and the next call tries again.
         this.#codes.delete(type);
         return;
       }
@@ -145,7 +145,7 @@ export class rolemodel extends basecomponent {
     for (const one of ORDER) this.#play(one, track, name, loop);
   }
 
-  /** Hears the animations of the body. */
+  /** Sets the listener for the animations of the body. */
   setAnimEvt(heard: (data: SpineListenerData) => void): void {
     this.#heard = heard;
     spines.registerSpineEventHandler(this.#parts.body?.getSkeleton() ?? null, heard);
@@ -160,13 +160,13 @@ export class rolemodel extends basecomponent {
     for (const one of ORDER) this.#paint(one);
   }
 
-  /** Colour of a line around the body. */
+  /** Colour of an outline around the body. */
   set rim(color: number) {
     this.#rim = color;
     this.#paint('body');
   }
 
-  /** Every frame, when the skeletons have moved. */
+  /** Called every frame after the skeletons have moved. */
   follow(): void {
     if (this.#ownLooksKey && this.#ownLooksKey !== ownLooksKey()) this.showPlayer();
     const { body, armRight, weapon, wing, mount_1, zhenqi, daoyun } = this.#parts;

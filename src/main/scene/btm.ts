@@ -28,7 +28,7 @@ function lockText(sysID: number): string {
 /** The five doors of the game. */
 export class btm extends baseview {
   node_btns!: Node;
-  /** The door that is lifted, and the one that the open view lies behind. */
+  /** The raised door, the last door that was opened, and the open view. */
   #lifted = 0;
   #home = 0;
   #open = 0;
@@ -44,7 +44,7 @@ export class btm extends baseview {
     for (const id of systemmanager.BtmBtnInfo) {
       const button = this.#button(id);
       const lock = lockText(id);
-      // What waits on the open screen is seen there.
+      // No red point for the open screen: the player sees there what waits.
       button.find('c_redpoint')!.active = id !== this.#open && systems.isRedPoint(id);
       button.find('node_lock')!.active = !!lock;
       button.find('node_lock/text_lock')!.getComponent(Label)!.text = lock;
@@ -52,7 +52,7 @@ export class btm extends baseview {
     }
   }
 
-  /** A view has opened: its door is lifted; views behind a door leave it so. */
+  /** Called when a view has opened: raises its door. Views without a door in this bar leave the last one raised. */
   showBtnEft(sysID: number): void {
     if (systemmanager.BtmBtnInfo.some((id) => id === sysID)) this.#home = sysID;
     this.#open = sysID;

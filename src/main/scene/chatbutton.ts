@@ -14,14 +14,14 @@ import { uihelper } from '#ui/uihelper';
 
 /** How far a finger may move the button and still press it. */
 const DRAG = 64;
-/** From the screen's side to its middle, and how much higher it lies: a disc at home; elsewhere a tab that is out of the way. */
+/** Distance from the screen's side, and additional height: for a disc on the idle map, for a tab on other screens. */
 const FLOATING = { edge: 60, rise: 0 };
 const TUCKED = { edge: -16, rise: 46 };
 const HIGHEST = 100;
-/** Tag of its way to the side. */
+/** Tag of the tween that moves it to the side. */
 const GLIDING = 0xc4a7;
 
-/** Floats at one side of the screen; the player drags it where it is out of the way. On other screens it is a tab there. */
+/** Stays at one side of the screen, where the player can drag it: a disc on the idle map, a tab on other screens. */
 export class chatbutton extends basecomponent {
   node_disc!: Node;
   node_tab!: Node;

@@ -68,7 +68,7 @@ test('the doors below lead to their views; a closed one says from which level it
   door(RISK);
   await loadsSettled();
   expect([said, lifted()]).toEqual([['7级开放'], [`btn_${TEAM}`]]);
-  // Behind a door.
+  // A view without a door in the bar.
   scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.BAG);
   await loadsSettled();
   expect(lifted()).toEqual([`btn_${TEAM}`]);

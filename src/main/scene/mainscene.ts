@@ -31,7 +31,7 @@ const { ONHOOK, GatherView } = SYS_VIEW_ENUM;
 const bus = eventmanager.getInstance();
 /** Seconds until the first screen is drawn, and until it has everything that it needs. */
 const [DRAWN, SETTLED] = [1, 3];
-/** Seconds between two questions about what waits in other modules; battles don't count. */
+/** Seconds between two requests for the red points of other modules; time in battles doesn't count. */
 const LOOK = 20;
 
 /** The game's home after the login: all views and popups, between the bars. */
@@ -53,7 +53,7 @@ export class mainscene extends basescene {
       localstoragemanager.instance.setItem(key, '');
     }
     if (!localstoragemanager.instance.getItem('fightSpeed')) localstoragemanager.instance.setItem('fightSpeed', '1');
-    // The idle map brings its own: nobody waits for this one.
+    // The idle map has a scenery of its own, so this one isn't needed at first.
     this.node_scenery.active = false;
     this.addEvt(UI_EVT.CHANGE_VIEW, this.#show);
     this.addEvt(UI_EVT.UPDATE_RED_POINT, this.#markView);

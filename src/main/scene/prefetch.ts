@@ -11,8 +11,8 @@ const PAUSE = 0.5;
 const isResting = () => scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.ONHOOK;
 
 /**
- * Fetches the screens' code folder by folder while the idle map is open, and draws what stands behind the doors that are
- * opened most: the first tap is as quick as the second.
+ * While the idle map is open, loads the screens' code folder by folder and prepares the pictures of the most used
+ * screens, so that they open fast the first time, too.
  */
 export async function prefetch(): Promise<void> {
   const { default: sights } = await loadCode(() => import('./nextsight.json'));

@@ -22,7 +22,7 @@ const LANTERNS = 6;
 
 const between = (low: number, high: number) => low + Math.random() * (high - low);
 
-/** The valley at night behind the views: the moon breathes, mist drifts, stars twinkle, lanterns rise. */
+/** The valley at night behind the views, with pulsing moonlight, drifting mist, twinkling stars and rising lanterns. */
 export class scenery extends Component {
   node_moon!: Node;
   node_stars!: Node;
@@ -55,7 +55,7 @@ export class scenery extends Component {
 
 const breath = { ease: 'sineInOut' } as const;
 
-/** From behind the hills into the sky, then again from another place. `done` is the part of the way already made. */
+/** Lets a lantern rise from behind the hills, again and again. `done`: the share of the first way already made. */
 function rise(lantern: Node, done = 0): void {
   const [low, high] = [-300, between(420, 640)];
   const [x, sway, seconds] = [between(-400, 400), between(20, 60), between(34, 52)];

@@ -41,11 +41,11 @@ const SIZE = 76;
 /** A button with its caption, and the room between two. */
 const HEIGHT = SIZE + 28;
 export const GAP = 6;
-/** The menus begin below the top bar. A door and the chat button follow beneath the activities, above the middle. */
+/** Room above the menus for the top bar; room below the activities for a door and the chat button. */
 export const TOP = 160;
 const MIDDLE = 150;
 
-/** Places of the first group whose activities are pages of a system. */
+/** Places in the first group whose activities are pages of a system. */
 const PAGES: Record<number, { system: number; caption?: string; picture?: string }> = {
   101: { system: DAILY_ACTIVITY, caption: '福利活动', picture: 'ui2/main/main_3002' },
   102: { system: DAILY_ACTIVITY, caption: '充值活动', picture: 'ui2/main/main_3001' },
@@ -81,7 +81,7 @@ export class systemui extends basecomponent {
     this.fitScreen(this.#fit);
   }
 
-  /** As many whole buttons as have room. */
+  /** Shows as many whole buttons as there is room for. */
   #fit(): void {
     const shown = Math.floor((engine.free.top - TOP - MIDDLE + GAP) / (HEIGHT + GAP));
     this.node_activities.height = shown * (HEIGHT + GAP) - GAP;
@@ -94,7 +94,7 @@ export class systemui extends basecomponent {
     features.offerGifts();
   }
 
-  /** More than half a button lies below. */
+  /** Shows the arrow while more than half a button is hidden below. */
   #hint(): void {
     const { maxOffset, offset } = this.sv_activity;
     this.img_arrow.node.active = maxOffset.y - offset.y > SIZE / 2;
@@ -115,7 +115,7 @@ function systemEntries(): Entry[] {
   });
 }
 
-/** Activities of one place share a button: the first one's, which waits when any of them does. */
+/** Activities of one place share the first one's button; it has a red point if any of them has one. */
 function activityEntries(): Entry[] {
   const entries = new Map<string, Entry>();
   for (const activity of [1, 2, 3].flatMap((group) => features.activities(group))) {
@@ -123,7 +123,7 @@ function activityEntries(): Entry[] {
     if (!entry) continue;
     const first = entries.get(entry.name);
     if (!first) entries.set(entry.name, entry);
-    // The hub answers for all of its pages that share a button.
+    // The red point of this system already covers all of its pages.
     else if (PAGES[activity.indexType]?.system !== DAILY_ACTIVITY) {
       const { waits } = first;
       first.waits = () => waits() || entry.waits();
@@ -132,7 +132,7 @@ function activityEntries(): Entry[] {
   return [...entries.values()];
 }
 
-/** Null: it has no screen yet. */
+/** Null if its screen isn't open yet. */
 export function activityEntry(record: ActivityButton): Entry | null {
   const { indexType, activity, extra, tp } = record;
   const again = tp === AGAIN_RECHARGE;
@@ -154,9 +154,9 @@ export function activityEntry(record: ActivityButton): Entry | null {
   };
 }
 
-/** Buttons stay for the next time; those without an entry are hidden. */
+/** Buttons are reused; those without an entry are hidden. */
 function fill(list: Node, entries: readonly Entry[]): void {
-  // Those that stay aren't switched off for a moment: a finger may lie on one.
+  // Buttons that stay must not be hidden even for a moment: a finger may be on one.
   for (const child of list.children) child.active = entries.some(({ name }) => name === child.name);
   entries.forEach((entry, i) => {
     const button = list.find(entry.name) ?? createButton(entry);

@@ -47,7 +47,7 @@ const hero = () =>
       label('text_exp', '', { size: [176, 26], fontSize: 20, bold: true, outline: darkOutline }),
     ),
     heading('', 101033, { at: [132, -102], anchor: [0, 0.5], fontSize: 28, color: colour.straw }),
-    // In no row: that would place what was gained beside it, over the currencies.
+    // Not in a row: a row would place the floating gain beside it, over the currencies.
     heading('text_power', '', { at: [196, -102], anchor: [0, 0.5], fontSize: 34, color: colour.straw }),
     button(
       'btn_vip',

@@ -21,7 +21,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
 import { baseview } from '#ui/views/baseview';
 
-/** Who the player is and what they own; changed numbers count up or down before the player's eyes. */
+/** The player's data and currencies; changed numbers count up or down. */
 export class top extends baseview {
   node_hero!: Node;
   node_face!: Node;
@@ -95,7 +95,7 @@ export class top extends baseview {
     return this.node_item.find(`item_${id}`)!;
   }
 
-  /** The first value is only written. */
+  /** The first value is shown without counting. */
   #count(label: Label, value: number, format = '{0}'): void {
     const { intToString, format: fill } = commontool.instance;
     const old = this.#values.get(label);
@@ -112,7 +112,7 @@ function notInBattle(act: () => void): void {
   else act();
 }
 
-/** Crystals are exchanged for bought ones; the rest has its shops. */
+/** Opens the exchange for diamonds, or the list of sources for other goods. */
 function showSource(id: number): void {
   if (id !== DIAMOND) obtainmanager.instance.showObtainTip(id);
   else if (obtainmanager.instance.isOffered(id)) tipsmanager.instance.showPayDaminChangetips();

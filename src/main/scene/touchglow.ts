@@ -3,7 +3,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import type { spinebase } from '#ui/skeletons/spinebase';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 
-/** A spark under every touch; the touch itself goes on to what lies beneath. */
+/** Shows a spark at every touch; the touch still reaches the nodes below. */
 export class touchglow extends basecomponent {
   #spark: spinebase | undefined;
 

@@ -31,7 +31,7 @@ test('stamina is bought until the diamonds end, and so often a day', async () =>
     return [playerdata.instance.getAlive(), playerdata.instance.getDiamond(), left];
   };
   for (let i = 1; i < 5; i++) await buy();
-  // The last hundred.
+  // Costs the last hundred diamonds.
   expect(await buy()).toEqual([190, 0, '今日剩余购买次数：5']);
   expect(await buy()).toEqual([190, 0, '今日剩余购买次数：5']);
   expect(shops).toEqual([DIAMOND]);

@@ -22,7 +22,7 @@ declare module '#ui/popups/opentip' {
 
 const PILLS = [SMALL_STAMINA_PILL, STAMINA_PILL, LARGE_STAMINA_PILL];
 
-/** Stamina for diamonds, so many times a day; whoever has pills for it is told. */
+/** Sells stamina for diamonds, a few times a day. Players with stamina pills can use those instead. */
 export class buyalive extends basetip {
   icon_item!: c_icon;
   label_count!: Label;
@@ -54,7 +54,7 @@ export class buyalive extends basetip {
   override redraw(): void {
     this.label_surplus.text = text(203736, this.#left);
     this.price_buy.show(this.#cost);
-    // Beside an advert there is no room.
+    // There is no room for it beside the advert button.
     this.btn_use.node.active = !!this.#pill && !adsmanager.instance.isOpenAds(2);
     this.btn_buy.node.getComponent(Sprite)!.grey = !this.#left || lacking([this.#cost]) !== undefined;
   }

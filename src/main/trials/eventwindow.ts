@@ -18,10 +18,10 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const [WIDTH, HEIGHT] = [692, 300];
 const LEFT = 26 - WIDTH / 2;
-/** Against the guest's size in a small window. */
+/** Size of the guest compared with one in a small window. */
 const LARGER = 2.1;
 
-/** What is open for some hours only: its foe fills the window, with the life that he has left. */
+/** A mode that is open for some hours only, with its foe and the life that he has left. */
 export class eventwindow extends basecomponent {
   img_bg!: Sprite;
   node_guest!: Node;
@@ -33,7 +33,7 @@ export class eventwindow extends basecomponent {
   node_point!: Node;
   #guest: latemodel | undefined;
 
-  /** False: it isn't open now. */
+  /** Returns false if the event isn't open now. */
   show(id: number): boolean {
     const event = systemmanager.instance.isOpenSys(id) ? trialOf(id).event?.() : undefined;
     if (!event) return false;
@@ -59,7 +59,7 @@ export class eventwindow extends basecomponent {
 
 fieldTypes.event = eventwindow;
 
-/** Named `event_...` it is bound. */
+/** Named `event_...` it fills the field of the same name. */
 export const eventWindow = (name: string): Node =>
   nested(name, () =>
     node(

@@ -4,7 +4,7 @@ import type { pxlistview } from '#ui/lists/pxlistview';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { baseview } from '#ui/views/baseview';
 
-/** What there is to do every day, and what each of it brings. */
+/** The modes that can be played every day. */
 export class everydayview extends baseview {
   lv_modes!: pxlistview;
 

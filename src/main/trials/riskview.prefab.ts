@@ -9,7 +9,7 @@ import { pxlistview } from '#ui/lists/pxlistview';
 import { clockPill } from '#ui/rewards/clock';
 import { DOORS } from '#ui/views/topbar';
 
-/** What the counters on top cover. */
+/** Height of the counters above the list. */
 const HEAD = 78;
 /** The line that tells of the day, below the list. */
 const LINE = 60;

@@ -15,7 +15,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { baseview } from '#ui/views/baseview';
 
 const systems = systemmanager.instance;
-/** Room above the first windows, and for the one that stands above all others. */
+/** Room above the first windows, and additional room for an event's window. */
 const [GAP, EVENT] = [40, 308];
 const MYSTERIES = Object.keys(mysteries).map(Number);
 const { RiskViews, EveryDayViews } = systemmanager;
@@ -30,7 +30,7 @@ export class riskview extends baseview {
   lv_modes!: pxlistview;
   event_now!: eventwindow;
   #order: readonly number[] = [];
-  /** When the servers are asked for news: at first, then whenever something opens. */
+  /** Server time of the next request for news: at once, then whenever something opens. */
   #next = 0;
 
   override onLoad(): void {
@@ -50,7 +50,7 @@ export class riskview extends baseview {
     for (const id of all) if (systems.isOpenSys(id)) trialOf(id).asks?.[0]();
   }
 
-  /** What waits comes first, then what is open, then what opens next; later it stays in its place. */
+  /** Sorts the modes: with something to do, then open ones, then by opening level. Redraws keep this order. */
   #sort(): void {
     const place = (id: number) => {
       if (waits(id)) return 0;
@@ -72,7 +72,7 @@ export class riskview extends baseview {
     this.#showNext();
   }
 
-  /** What has something to do again first, of all that has nothing now. */
+  /** Shows which mode has something to do again first, among those that have nothing now. */
   #showNext(): void {
     const coming = all.map((id) => ({ id, at: nextAt(id) ?? Number.POSITIVE_INFINITY }));
     const { id, at } = coming.reduce((first, one) => (one.at < first.at ? one : first));

@@ -23,9 +23,9 @@ import { scenemanager } from '#ui/views/scenemanager';
 /** Two side by side, or one across the screen. */
 export const SMALL = [340, 200] as const;
 export const WIDE = [692, 200] as const;
-/** More free tries than this are a number. */
+/** More free tries than this are shown as a number. */
 const LIGHTS = 5;
-/** The robe of the first days. */
+/** A robe that players get in the first days. */
 const ROBE = 192_002;
 
 const systems = systemmanager.instance;
@@ -74,7 +74,7 @@ export class trialwindow extends basecomponent {
     for (const guest of guests) this.node_guests.add(guestOf(guest));
   }
 
-  /** Free tries as lights; without any, when there will be some. */
+  /** Shows free tries as lights; if there are none, the time until the next. */
   #showTries(id: number, isOpen: boolean): void {
     const { tries } = trialOf(id);
     const [left, most] = isOpen && tries ? [tries.left(), tries.most?.() ?? tries.left()] : [0, 0];

@@ -18,7 +18,7 @@ const arena = arenamanager.instance;
 const battles = battlemanager.instance;
 const { client, rival } = await startRivals(40, 0.5);
 
-/** The stage, with those whom the player may challenge by their places. */
+/** Opens the stage; returns the cells of the opponents whom the player may challenge. */
 async function open(): Promise<arenaplayercell[]> {
   showScene(instantiate(tip), tipLayers());
   await client.ask(() => {});
@@ -27,7 +27,7 @@ async function open(): Promise<arenaplayercell[]> {
 }
 
 test('two players fight each other at the same time: both see what the server counts, and one place changes hands', async () => {
-  // The first to look stands higher.
+  // The player who opens the arena first gets the higher place.
   await rival.ask('Arena', 'getArenaData');
   const others = await open();
   const { rank } = arena.getRank();
@@ -46,7 +46,7 @@ test('two players fight each other at the same time: both see what the server co
   await client.ask(() => cell.btn_challenge.click());
   const battle = await client.until(() => battles.getBattleConfig());
   expect([battle.fought.won, battle.enemyFightList[0][0].role?.baseInfo.roleID]).toEqual([true, other.roleID]);
-  // Whoever grows meanwhile doesn't change the fight that is seen.
+  // The fight was decided when it began: if the opponent grows now, it stays the same.
   await rival.ask('Player', 'tellPower', 0, attributesAt(44));
 
   await client.ask(() => battles.onWin(battle));

@@ -7,7 +7,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#modes/formation/formationmode' {
   interface EnemyData {
-    /** What the servers told of the opponent when he was chosen. */
+    /** The opponent's record, as it was when the player chose him. */
     [G_BATTLE_TYPE_TAB.BattleArena]: RoleDetail;
   }
 }

@@ -12,7 +12,7 @@ import { baseview } from '#ui/views/baseview';
 const arena = arenamanager.instance;
 const tips = tipsmanager.instance;
 
-/** The first of the arena, and the ways to its stage, prizes and shop. */
+/** The arena's ranking, and the buttons for its stage, prizes and shop. */
 export class arenabaseview extends baseview {
   ranking_arena!: rankinglist;
   btn_rankaward!: Button;
@@ -29,7 +29,7 @@ export class arenabaseview extends baseview {
     Server.Arena.getRank();
   }
 
-  /** Whoever comes from a fight goes on with the next one. */
+  /** After a fight the stage opens again, for the next one. */
   override receive({ isBattle = false }: { isBattle?: boolean }): void {
     if (isBattle) tips.showArenaChallengeTip();
   }

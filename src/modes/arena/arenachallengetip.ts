@@ -19,7 +19,7 @@ declare module '#ui/popups/opentip' {
 
 const arena = arenamanager.instance;
 
-/** On the stage: whom the player may challenge, and whom he can beat. */
+/** The stage with the opponents whom the player may challenge, and his odds against each. */
 export class arenachallengetip extends basetip {
   rivals_all!: rivalstage;
   text_own!: Label;
@@ -35,7 +35,7 @@ export class arenachallengetip extends basetip {
     Server.Arena.getArenaData();
   }
 
-  /** After a repaired link others may hold these places. */
+  /** While the link was down, others may have taken these places. */
   override renew(): void {
     Server.Arena.getArenaData();
   }

@@ -21,7 +21,7 @@ export class arenamanager {
   setArenaData({ rank, topRank, freeBattle, frontN, backN, hots }: ArenaRecord): void {
     const players = Object.entries({ ...frontN, ...backN }).flatMap(([id, entry]) => {
       const summary = hots[id];
-      // Here places count; some servers tell a score as well, which may be 0.
+      // The arena ranks by place: the score that some servers send as well isn't used.
       return entry && summary ? arenaplayerOf({ ...summary, ...entry, roleID: Number(id), score: undefined }) : [];
     });
     this.#record.update({ rank, topRank, freeBattle, players: players.sort((a, b) => a.rank - b.rank) });
@@ -30,7 +30,7 @@ export class arenamanager {
     this.setPlaces(places);
     this.#record.update({ top: topn.map(arenaplayerOf) });
   }
-  /** What isn't told stays as it was. */
+  /** Fields that are missing keep their value. */
   setPlaces({ rank, topRank }: Partial<ArenaPlaces>): void {
     const { fields } = this.#record;
     this.#record.update({ rank: rank || fields.rank || 0, topRank: topRank || fields.topRank });
@@ -39,19 +39,19 @@ export class arenamanager {
     this.#record.update({ freeBattle });
   }
 
-  /** Whom the player may challenge, by their places. */
+  /** The opponents whom the player may challenge, sorted by place. */
   getArenaPlayers(): readonly arenaplayer[] {
     return this.#record.fields.players;
   }
   getTopRankList(): readonly arenaplayer[] {
     return this.#record.fields.top;
   }
-  /** 0: none yet. */
+  /** `rank` is 0 while the player has no place. */
   getRank(): ArenaPlaces {
     const { rank = 0, topRank } = this.#record.fields;
     return { rank, topRank };
   }
-  /** Infinite without one; 0 until the servers tell it: shops leave it to them to judge. */
+  /** Infinity without a place; 0 until the servers have told it, so that shops leave the check to them. */
   get place(): number {
     const { rank } = this.#record.fields;
     return rank === undefined ? 0 : rank || Number.POSITIVE_INFINITY;
@@ -65,7 +65,7 @@ export class arenamanager {
     return this.getFreeBattle() > 0;
   }
 
-  /** What the player's place pays every day, and what the next better ones do. */
+  /** The daily rewards of the player's place, and those of the next better places. */
   getRewards(): { own?: Row<'arenadailyreward'>; next?: Row<'arenadailyreward'> } {
     const { rank } = this.getRank();
     const rows = clientdb.instance.rows('arenadailyreward');

@@ -10,7 +10,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What a place pays every day, and what the next better ones do. */
+/** The daily rewards of the player's place, and those of the next better places. */
 export class arenarewardtip extends basetip {
   text_tip_1!: Label;
   text_tip_2!: Label;

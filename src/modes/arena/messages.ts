@@ -9,9 +9,9 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** Whom the player may challenge. */
+    /** The opponents whom the player may challenge have arrived. */
     ARENA_GET_ARENA_DATA: [];
-    /** The same after he asked for others. */
+    /** Other opponents have arrived, as the player asked for. */
     ARENA_REFRESH: [];
   }
 }

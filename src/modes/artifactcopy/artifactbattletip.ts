@@ -34,7 +34,7 @@ declare module '#ui/popups/opentip' {
 const realms = artifactmanager.instance;
 const tips = tipsmanager.instance;
 
-/** The next floor of a secret realm, and the guard of the last one won. */
+/** The next floor of a secret realm, and the guard on the last floor that was won. */
 export class artifactbattletip extends basetip {
   window_land!: landwindow;
   foes_stage!: foegroup;
@@ -58,7 +58,7 @@ export class artifactbattletip extends basetip {
     this.onPress(this.btn_fight, this.#fight);
     this.onPress(this.btn_explore, this.#explore);
     this.onPress(this.btn_box, this.#openBox);
-    // A day may end while it is open.
+    // The day may change while the popup is open.
     this.schedule(() => this.redraw(), 1);
   }
 
@@ -131,7 +131,7 @@ export class artifactbattletip extends basetip {
     else tips.showArtifactExploreTip(this.#realm);
   }
 
-  /** What the guard has found, or could. */
+  /** Collects what the guard has found, or shows what he may find. */
   #openBox(): void {
     const { id } = this.#realm;
     const until = realms.guardedUntil(id);

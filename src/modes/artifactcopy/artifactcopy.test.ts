@@ -19,12 +19,12 @@ const battles = battlemanager.instance;
 
 const client = await startPlayer('soulseeker', 90, 60);
 beforeAll(async () => {
-  // More floors than the next one are open.
+  // At this level several floors are open.
   await client.give(EXPERIENCE, 6e7);
   for (const id of [10039, 10040, 10041]) await client.give(id);
 });
 
-/** Fights for the next floor of a realm, which ends so many seconds later. */
+/** Fights for the next floor of a realm, for `seconds`. */
 async function fight(group: number, seconds = 20) {
   const floor = realms.nextStage(group)!;
   showScene(instantiate(view), tipLayers());
@@ -84,7 +84,7 @@ test('three who are strong enough keep guard for eight hours, three times a day'
     expect([left(), atHome().length]).toEqual([next, people.length - 3]);
     await client.pass(8 * HOUR - 60);
     expect(await found()).toBe(0);
-    // The last one comes home on the next day, which brings new tries.
+    // The third watch ends on the next day, which brings new tries.
     await client.pass(60);
     expect([left(), atHome()]).toEqual([next || 3, people]);
     expect([await found(), await found()]).toEqual([200 + 50 * floor.difficulty, 0]);

@@ -18,7 +18,7 @@ declare module '#modes/formation/formationmode' {
   }
 }
 
-/** The chapter in whose land a floor lies: its lord waits there. */
+/** The chapter whose lord is the boss of a floor: the floor lies in its land. */
 export const landOf = ({ petId }: Row<'artifactmapdata'>): number => petId - BOSS;
 
 /** A floor of the secret realms: three waves, one after another. */
@@ -33,6 +33,6 @@ export const artifactCopy: FormationMode<G_BATTLE_TYPE_TAB.BattleArtifact> = {
   home: ({ groupId: groupID, id: mapID }) => [SYS_VIEW_ENUM.ARTIFACT_COPY, { groupID, mapID }],
 };
 
-/** What people who keep guard there may find. */
+/** The goods that a guard may find on a floor. */
 export const foundBy = ({ rewardShow1, rewardShow2, rewardShow3, rewardShow4 }: Row<'artifactmapdata'>): Goods[] =>
   [SOUL_EXPERIENCE, rewardShow1, rewardShow2, rewardShow3, rewardShow4].filter(Boolean).map((id) => ({ id }));

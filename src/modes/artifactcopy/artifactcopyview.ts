@@ -10,9 +10,9 @@ import { baseview } from '#ui/views/baseview';
 
 type Spot = readonly [x: number, y: number];
 
-/** Steps of light from one realm to the next. */
+/** Number of lights between two realms, plus one. */
 const STEPS = 7;
-/** How far the way swings aside. */
+/** How far the way between two realms bends to the side, px. */
 const SWING = 46;
 
 const db = clientdb.instance;
@@ -35,7 +35,7 @@ export class artifactcopyview extends baseview {
     });
     this.redrawSoon();
     this.addEvt(NET_EVT.ARTIFACT_COPY_QUERY, this.#resume);
-    // Days end, and guards come home.
+    // The day may change, and guards come home.
     this.schedule(() => this.redraw(), 1);
     artifactmanager.instance.queryCopyDB();
   }
@@ -51,7 +51,7 @@ export class artifactcopyview extends baseview {
     });
   }
 
-  /** The way from one to the next. */
+  /** Draws the way from one realm to the next. */
   #light([fromX, fromY]: Spot, [toX, toY]: Spot): void {
     for (let step = 1; step < STEPS; step++) {
       const share = step / STEPS;

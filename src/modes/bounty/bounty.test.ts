@@ -21,7 +21,7 @@ const states = () => bounties.getBountyDB().map(stateOf);
 const home = () => atHome().map(({ id }) => id);
 
 const client = await startClient();
-// Only the plainest tasks come up.
+// Only tasks of the lowest quality come up.
 vi.spyOn(Math, 'random').mockReturnValue(0.01);
 
 /** A player of level 16 with two companions, shortly after midnight. */
@@ -48,11 +48,11 @@ test('people go for a task, are back when its time is over, and bring its reward
 
   await client.ask(() => Server.Bounty.dispatch(first.id, [1, 2]));
   expect([states(), home(), bounties.isRedPoint()]).toEqual([['idle', 'idle', 'out'], [3], false]);
-  // One is left: not enough for another task.
+  // One hero is left at home, too few for another task.
   for (const ask of [() => Server.Bounty.dispatchAll(), () => Server.Bounty.dispatch(second.id, [2, 3])]) {
     expect(await client.ask(ask)).toEqual(['悬赏任务派遣失败']);
   }
-  // To the second when the client says so.
+  // Until the very second in which the client shows the task as done.
   await client.pass(Math.ceil(bounties.get(first.id)!.endsAt) - ask.serverTime());
   expect([states()[0], home(), bounties.isRedPoint()]).toEqual(['done', [1, 2, 3], true]);
   const owned = countOf(CLOTH);
@@ -78,7 +78,7 @@ test('the wall sends whom it can, sells other tasks, and says when all are done'
   expect(cells().map((cell) => cell.btn_reward.node.active)).toEqual([true, true, true]);
   await client.tap('btn_rewardall');
   expect([cells(), textOf('text_finish')]).toEqual([[], '已完成所有悬赏任务']);
-  // The rewards lie above the wall.
+  // The popup with the rewards covers the button, so the test presses it without a touch.
   expect(await client.ask(() => find('btn_refresh')!.getComponent(Button)!.click())).toEqual(['没有可刷新的悬赏任务']);
 });
 

@@ -21,7 +21,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Who goes for a bounty. */
+/** Chooses the heroes who go for a bounty. */
 export class bountydispatchtip extends basetip {
   icon_reward!: c_icon;
   text_desc!: Label;
@@ -64,7 +64,7 @@ export class bountydispatchtip extends basetip {
     if (!bountymanager.instance.get(this.#id)) this.hide();
   }
 
-  /** A seal is pressed onto the task. */
+  /** Shows how a seal is pressed onto the task. */
   #sent(): void {
     for (const button of [this.btn_onkey, this.btn_dispatch]) button.enabled = false;
     audiomanager.instance.playEffect(AudioConfig.UI_Reward);

@@ -12,12 +12,12 @@ export interface Bounty extends Pick<BountyRecord, 'id' | 'taskQuality' | 'postP
   row: Row<'activetask'>;
   conditions: Conditions;
   reward: Goods;
-  /** How long it takes, and when it is done; 0: nobody has gone. */
+  /** How long it takes, and when it is done (0 while nobody has gone for it). */
   seconds: number;
   endsAt: number;
 }
 
-/** In the order of the list. */
+/** The states of a task, in the order of the list. */
 const STATES = ['done', 'idle', 'out'] as const;
 
 const db = clientdb.instance;
@@ -50,7 +50,7 @@ export class bountymanager {
   setBountyDB(records: Record<string, BountyRecord>): void {
     this.#tasks.set(records);
   }
-  /** A task without an id is gone. */
+  /** A record without an id means that the task is gone. */
   updateBountyDB(changes: Record<string, Partial<BountyRecord>>): void {
     const [kept, gone] = [true, false].map((isKept) =>
       Object.entries(changes).filter(([, one]) => !!one?.id === isKept),
@@ -58,7 +58,7 @@ export class bountymanager {
     this.#tasks.remove(gone.map(([id]) => id));
     this.#tasks.update(Object.fromEntries(kept) as Record<string, BountyRecord>);
   }
-  /** What is done first, then what waits for somebody to go; the best of each first. */
+  /** Sorted by state (done, idle, out), then by quality, the best first. */
   getBountyDB(): Bounty[] {
     return STATES.flatMap((state) =>
       this.#tasks.all.filter((task) => stateOf(task) === state).sort((a, b) => b.taskQuality - a.taskQuality),
@@ -74,7 +74,7 @@ export class bountymanager {
   get #out(): Bounty[] {
     return this.#tasks.all.filter((task) => stateOf(task) === 'out');
   }
-  /** Server ids of those who are not back yet. */
+  /** Server ids of the heroes who are still out. */
   getDispatchPet(): number[] {
     return this.#out.flatMap(({ postPet }) => postPet);
   }
@@ -85,11 +85,11 @@ export class bountymanager {
     return first;
   }
 
-  /** What the servers found when they looked last. */
+  /** `flag` is 1 when the servers say that a reward waits. */
   setBountyIsHasAward(flag: number): void {
     this.#hasAward = flag === 1;
   }
-  /** There are people for a task. */
+  /** Whether the heroes at home can do one of the tasks. */
   get hasTeam(): boolean {
     const people = atHome();
     return this.#tasks.all.some((task) => stateOf(task) === 'idle' && weakestTeam(task.conditions, people));

@@ -38,7 +38,7 @@ test('two players challenge each other at the same time: both get what the serve
   await rival.ask('BreakBattle', 'query');
   await rival.ask('Player', 'queryRoleDetailInfo', roleID);
   await rival.ask('Pet', 'queryTeamAttr', BattleBreak, {});
-  // His fight has begun: what he loses now counts only for those who challenge him.
+  // The rival's own fight has begun: his lower strength counts only for those who challenge him.
   await rival.ask('Player', 'tellPower', 0, attributesAt(20));
   await client.ask(() => button(roleName).click());
   const battle = await client.until(() => battles.getBattleConfig());

@@ -8,7 +8,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#modes/formation/formationmode' {
   interface EnemyData {
-    /** What the servers told of the opponent when he was chosen. */
+    /** The opponent's record, as it was when the player chose him. */
     [G_BATTLE_TYPE_TAB.BattleBreak]: RoleDetail;
   }
 }
@@ -19,7 +19,7 @@ const own = breakbattlemanager.instance;
 export const breakBattle: FormationMode<G_BATTLE_TYPE_TAB.BattleBreak> = {
   type: G_BATTLE_TYPE_TAB.BattleBreak,
   ...duel((id, outcome, check) => {
-    // The other one fights alone: the outcome is also how many fell there.
+    // The opponent is a single fighter, so the outcome is also the number of fighters beaten.
     insist('BreakBattle', 'challenge', id, 'BreakBattleChallenge', outcome, ...check, outcome);
   }),
   fact: () => ['icon/item/laurels@brown', '赛季积分', `${own.getScore()} (+${own.getGain()})`],

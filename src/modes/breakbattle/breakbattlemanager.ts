@@ -23,7 +23,7 @@ export class breakbattlemanager {
 
   readonly #record = new ownedrecord(() => ({
     ...{ number: 0, buyNum: 0, refreshNum: 0, score: 0, box: 0 },
-    /** What the last fight brought. */
+    /** The points that the last fight brought. */
     gain: 0,
     rivals: [] as readonly arenaplayer[],
   }));
@@ -67,7 +67,7 @@ export class breakbattlemanager {
   getGain(): number {
     return this.#record.fields.gain;
   }
-  /** 0: none. */
+  /** 0: the player has no place. */
   getRank(): number {
     return player.getFightData().breakData?.myRank ?? 0;
   }
@@ -84,7 +84,7 @@ export class breakbattlemanager {
     return rowsOf(false);
   }
 
-  /** How often the player may still ask for others today; the first time is free. */
+  /** How often the player may still ask for other opponents today; the first time is free. */
   getRefreshes(): { left: number; cost?: Cost } {
     const { refreshNum } = this.#record.fields;
     const left = 1 + vips.getCountByType('breakpvpRefreshTimes') - refreshNum;

@@ -7,7 +7,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What the places of a season get. */
+/** The rewards for the places of a season. */
 export class breakbattlerewardtip extends placerewardstip {
   protected rows = () =>
     breakbattlemanager.instance.getRankReward().map((row) => ({ ...row, rankMin: row.prama1, rankMax: row.prama2 }));

@@ -25,7 +25,7 @@ import { baseview } from '#ui/views/baseview';
 
 const own = breakbattlemanager.instance;
 const tips = tipsmanager.instance;
-/** Of those who can be challenged, so many stand behind. */
+/** How many of the opponents stand behind the player. */
 const BEHIND = 3;
 
 function mayRefresh(): boolean {

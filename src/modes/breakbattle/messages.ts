@@ -10,9 +10,9 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** Whom the player may challenge. */
+    /** The opponents whom the player may challenge have arrived. */
     BREAK_BATTLE_QUERY: [];
-    /** The same after he asked for others. */
+    /** Other opponents have arrived, as the player asked for. */
     BREAK_BATTLE_REFRESH: [];
   }
 }

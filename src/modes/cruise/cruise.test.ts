@@ -22,7 +22,6 @@ import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
-/** Hidden on the way, and guarded by the lord. */
 const journey = cruisemanager.instance;
 const points = () => playerdata.instance.getCpTimes();
 
@@ -85,7 +84,7 @@ test('whoever has no points goes nowhere', async () => {
   expect(await client.ask(() => press('btn_start'))).toEqual(['巡游次数不足']);
 });
 
-/** Travels until the lord is there, or further on, and gives what was found. */
+/** Travels until the lord is there, or to a later `percent`; returns how many lots were found. */
 async function travel(percent = 10_000): Promise<number> {
   const before = countOf(INSTRUMENT_LOT);
   while (journey.getCruise().percent < percent) {
@@ -93,7 +92,7 @@ async function travel(percent = 10_000): Promise<number> {
     await client.ask(() => Server.Cruise.cruise(10));
   }
   await wait(1);
-  // All that was found is told.
+  // Closes the popups that show what was found.
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   await wait(1);
   return countOf(INSTRUMENT_LOT) - before;

@@ -13,11 +13,11 @@ export type Chapter = Row<'activecruise'>;
 
 const player = playerdata.instance;
 
-/** Progress of a chapter that is travelled whole. */
+/** The `percent` at which a chapter is complete. */
 export const WHOLE = 10_000;
-/** Seconds that a find is seen before it tells what it is. */
+/** Seconds for which a find is seen before a popup tells what it is. */
 export const FIND = 0.5;
-/** Chapters of the journey in the land of one of the main line. */
+/** How many chapters of the journey lie in the land of one chapter of the main line. */
 const HERE = 4;
 
 /** The journey from city to city; at the end of each chapter waits the lord of the country. */
@@ -74,5 +74,5 @@ export class cruisemanager {
   }
 }
 
-/** Of the main line's chapters the one in whose land it lies. */
+/** The chapter of the main line in whose land a chapter of the journey lies. */
 export const landOf = ({ Id }: Chapter) => Math.ceil(Id / HERE);

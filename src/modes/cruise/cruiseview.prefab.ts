@@ -10,7 +10,7 @@ import { goodsShelf } from '#ui/rewards/goodsshelf';
 import { triesLeft } from '#ui/tries/triesleft';
 import { DOORS, topBar } from '#ui/views/topbar';
 
-/** The chapter that lies behind the player, or the next one. */
+/** The name of the chapter before or after the present one. */
 const neighbour = (name: string, x: number, mark: string): Node =>
   button(
     name,
@@ -40,7 +40,7 @@ const chapters = () =>
     ),
   );
 
-/** He has come to meet the player. */
+/** The lord, who has come to meet the player. */
 const lord = () =>
   node(
     'node_boss',

@@ -34,12 +34,12 @@ const journey = cruisemanager.instance;
 const kept = localstoragemanager.instance;
 const tips = tipsmanager.instance;
 
-/** Points of a long step, and where the device remembers that the player wants it. */
+/** Points that a long step costs, and the key under which the device stores the player's choice of it. */
 const TEN = 10;
 const KEPT = 'cruiseTenTimes';
 /** px from the middle to where the lord waits. */
 const ASIDE = 176;
-/** Seconds and px in which the lower panel makes room for the traveller. */
+/** How the lower panel slides away while the hero travels: seconds and px. */
 const SINK = { time: 0.18, way: 320 };
 
 /** The journey: each step leads to a city and brings something, and at the end of the way the lord is waiting. */
@@ -98,12 +98,12 @@ export class cruiseview extends baseview {
     tween(this.img_rays.node).by(40, { angle: -360 }).forever().start();
   }
 
-  /** Nothing shows before the answer, which a broken link may have swallowed. */
+  /** Until the answer is here the view is empty; after a reconnect it asks again. */
   override renew(): void {
     Server.Cruise.query();
   }
 
-  /** On his way the player sees what was; what he has found comes first. */
+  /** While the hero travels or a find is shown, the view keeps its old state. */
   override redraw(): void {
     const { chapter } = journey;
     if (!chapter || this.#isWalking || this.#isFinding) return;
@@ -128,7 +128,7 @@ export class cruiseview extends baseview {
     this.#welcome(land);
   }
 
-  /** The lord comes to the player at the end of the way; then he is the one to press. */
+  /** At the end of the way the lord appears. He is the one to press then, so the gold button turns to jade. */
   #welcome(land: number): void {
     const isNear = journey.isLordNear;
     this.node_boss.active = isNear;
@@ -137,7 +137,7 @@ export class cruiseview extends baseview {
     dress(this.btn_start, isNear ? 'jade' : 'gold');
   }
 
-  /** Time brings points. */
+  /** Shows how long it takes until the next point comes. */
   #count(): void {
     const player = playerdata.instance;
     const isFull = player.getCpTimes() >= player.getCPMaxTimes();

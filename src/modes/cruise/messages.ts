@@ -11,7 +11,7 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     /** A step has brought something. */
     CRUISE_CRUISE: [];
-    /** The lord was beaten, and that counts. */
+    /** The servers have counted the victory over the lord. */
     CRUISE_CHALLENGE: [];
   }
 }

@@ -16,7 +16,7 @@ interface Country {
   clouds: string;
 }
 
-/** By the land of a chapter, from 1 on. */
+/** In the order of the main line's chapters. */
 const countries: readonly Country[] = [
   {
     ...{ ground: ['#7fb892', '#9ccb96', '#8cc091'], fields: ['#a9d29a', '#86b98a'], road: '#f3e3b4' },
@@ -70,7 +70,7 @@ const countries: readonly Country[] = [
   },
 ];
 
-// --- what stands in all of them
+// --- the buildings of all countries
 
 type Tone = readonly [tile: string, lit: string];
 const [TEAL, RED, GOLD, BLUE]: Tone[] = [
@@ -131,7 +131,7 @@ const cities: readonly ((x: number, y: number) => string)[] = [
     disc(x, y - 92, 8, 'fill="#ffd45e"'),
 ];
 
-/** The houses stand behind their square. */
+/** How far the houses stand behind their square, px. */
 const BEHIND = 14;
 
 const peak = (x: number, y: number, size: number, [lit, shade, top]: Country['peaks']) => {
@@ -231,5 +231,5 @@ const own: Record<string, string> = ownPictures('cruise', {
 });
 export const pictures = own;
 
-/** The country whose land is that of a chapter. */
+/** The picture of the country that lies in a chapter's land. */
 export const countryOf = (chapter: number): string => own[`country${((chapter - 1) % countries.length) + 1}`];

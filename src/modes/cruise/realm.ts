@@ -25,7 +25,7 @@ export const ROADS: readonly (readonly [from: number, to: number, bend: Place])[
   [3, 5, [460, 1023]],
 ];
 
-/** Steps on a road, and how far apart they are at most, px. */
+/** The longest distance between two steps on a road, px. */
 const STRIDE = 18;
 
 const distance = ([ax, ay]: Place, [bx, by]: Place) => Math.hypot(ax - bx, ay - by);

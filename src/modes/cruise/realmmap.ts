@@ -12,13 +12,13 @@ import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { lateBeast, type latemodel } from '#ui/skeletons/latemodel';
 
-/** px a second that the hero runs. */
+/** The hero's speed, px a second. */
 const PACE = 500;
-/** Every so many places of a way have a step that is seen. */
+/** Every second place of a way has a visible step. */
 const STEP = 2;
-/** The market in the middle. */
+/** The city where the hero begins: the market in the middle. */
 const HOME = 4;
-/** All cities are seen. */
+/** The part of the country that stays visible on all screens: all cities. */
 const ROOM = { top: -340, bottom: -985, above: 290, below: 420 };
 const HERO = 0.4;
 
@@ -134,7 +134,7 @@ function lengthOf(way: readonly Place[]): number {
 
 fieldTypes.realm = realmmap;
 
-/** Named `realm_...` it is bound. */
+/** Named `realm_...` it fills the field of the same name. */
 export const realmMap = (name: string): Node =>
   node(
     name,

@@ -16,7 +16,7 @@ import { baseview } from '#ui/views/baseview';
 
 const client = await startPlayer('copier', 62, 30);
 
-/** Opens a copy, and gives its recommended difficulty. */
+/** Opens a copy; returns the cell of its recommended difficulty. */
 async function open(idex: number): Promise<difficultycell> {
   showScene(instantiate(view), tipLayers());
   engine.scene!.find('dailycopyview')!.getComponent(baseview)!.receive({ idex });

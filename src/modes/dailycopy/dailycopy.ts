@@ -15,7 +15,7 @@ declare module '#modes/formation/formationmode' {
   }
 }
 
-/** Before the names of the difficulties among the texts. */
+/** The names of the difficulties are the texts after this one. */
 const DIFFICULTY = 203_805;
 export const difficultyOf = ({ difficulty }: Row<'dailymapdata'>): string => text(DIFFICULTY + difficulty);
 

@@ -36,7 +36,7 @@ export class dailycopymanager {
   isReached({ needLevel }: Row<'dailymapdata'>): boolean {
     return needLevel <= playerdata.instance.getLevel();
   }
-  /** What it is there for. */
+  /** The material that the copy is played for. */
   goodsOf(copy: number): number {
     return this.getConfigInfoByGroupId(copy).at(-1)!.rewardId[0];
   }
@@ -63,14 +63,14 @@ export class dailycopymanager {
   priceOf(copy: number): number {
     return this.#used(copy) < this.#free ? 0 : setting('dailyMap_buy_cost');
   }
-  /** Those for sale too. */
+  /** The uses left today, those for sale included. */
   getLeft(copy: number): number {
     return Math.max(0, this.#free + this.#forSale - this.#used(copy));
   }
 
   // --- what waits for the player
 
-  /** There is something to play, and nobody has today. */
+  /** The player can play it, and hasn't yet today. */
   isChallenge(copy: number): boolean {
     return !this.#used(copy) && this.getConfigInfoByGroupId(copy).some(this.isReached);
   }

@@ -14,7 +14,7 @@ import { showRedPoint } from '#ui/nodes/redpoint';
 const CHOSEN = 0x8a2f1c;
 const copies = dailycopymanager.instance;
 
-/** One of the copies, known by what it gives. */
+/** One of the copies, shown by the material that it gives. */
 export class dailycopytop extends basecomponent {
   node_glow!: Node;
   img_bg!: Sprite;
@@ -22,7 +22,7 @@ export class dailycopytop extends basecomponent {
   text_name!: Label;
   node_wanted!: Node;
 
-  /** `isWanted`: the hero can't grow on without what it gives. */
+  /** `isWanted`: the hero needs its material to grow further. */
   show({ id, name }: Row<'dailymap'>, isChosen: boolean, isWanted: boolean): void {
     this.node_wanted.active = isWanted;
     this.icon_goods.setItemId(copies.goodsOf(id));

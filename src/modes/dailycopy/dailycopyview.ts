@@ -31,7 +31,7 @@ const copies = dailycopymanager.instance;
 const tips = tipsmanager.instance;
 const { DAILYCOPY_STARCHALLENGE, DAILYCOPY_REWARD } = NET_EVT;
 
-/** So many difficulties that wait for the player to grow are listed. */
+/** How many difficulties that the player hasn't reached yet are listed. */
 const AHEAD = 4;
 
 /** The daily copies: what each gives, and who guards it. */
@@ -44,9 +44,9 @@ export class dailycopyview extends baseview {
   lv_difficulties!: pxlistview;
   override covers = true;
   readonly #copies = copies.sortDailyMapId().map((id) => clientdb.instance.getData('dailymap')![id]);
-  /** Place among them. */
+  /** Index in `#copies`. */
   #chosen = 0;
-  /** What the player wants to fight for. */
+  /** The difficulty that is fought once the servers allow it. */
   #goal: Row<'dailymapdata'> | undefined;
   #guard!: latemodel;
   #wanted: Row<'dailymap'> | undefined;
@@ -61,7 +61,7 @@ export class dailycopyview extends baseview {
     });
   }
 
-  /** Both are places among the copies; the first is 0. */
+  /** Both are indexes in the list of copies. */
   override receive({ idex = 0, pageIdx = 0 }: { idex?: number; pageIdx?: number }): void {
     this.#choose(pageIdx || idex);
   }
@@ -114,7 +114,7 @@ export class dailycopyview extends baseview {
     });
   }
 
-  /** Of those that can be played, the one whose goods would let the hero grow most. */
+  /** Of the copies that can be played, the one whose material the hero needs most. */
   #mostWanted(): Row<'dailymap'> | undefined {
     const playable = this.#copies.filter(({ id }) => copies.getLeft(id) > 0);
     const lacking = lackingGoods();
@@ -122,7 +122,7 @@ export class dailycopyview extends baseview {
     return playable.filter((copy) => place(copy) >= 0).sort((a, b) => place(a) - place(b))[0];
   }
 
-  /** The one made for heroes as strong as the player's. */
+  /** The difficulty whose power is closest to that of the player's team. */
   #nearest(rows: readonly Row<'dailymapdata'>[]): Row<'dailymapdata'> | undefined {
     const power = petmanager.instance.getTeamFightPoint();
     const distance = (row: Row<'dailymapdata'>) => Math.abs(row.power - power);
@@ -139,7 +139,7 @@ export class dailycopyview extends baseview {
     }
     const isPassed = copies.isPassed(row);
     const { reward, startChallenge } = Server.DailyCopy;
-    // The next one may not be free any more.
+    // A second press waits for the answer: the next use may not be free any more.
     const send = () => requests.use(copies) && (isPassed ? reward(id) : startChallenge(id));
     const need = copies.priceOf(groupId);
     if (!need) send();

@@ -26,7 +26,7 @@ const battles = [
   },
 ];
 
-/** Some ways here ask for a part of them: the online battle alone, or the others. */
+/** What a `type` given to this view shows: the online battle alone, or the others. */
 const PARTS: Record<number, readonly number[]> = { 1: [ID.ARENA_ONLINE], 2: [ID.ARENA_BASE, ID.ARENA_BREAK] };
 
 /** A window into the place of each battle against players. */
@@ -78,7 +78,7 @@ export class arenamainview extends baseview {
     return this.node_cards.find(`btn_${system}`)!;
   }
 
-  /** From above, as far apart as the screen allows. */
+  /** Spreads the shown cards from the top, as far apart as the screen allows. */
   #seat(shown: readonly number[] = battles.map(({ system }) => system)): void {
     const { top, height } = engine.free;
     const room = (height - TOP_BAR - DOORS) / battles.length;

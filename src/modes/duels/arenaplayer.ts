@@ -1,13 +1,13 @@
 import { text } from '#data/text';
 import { type Player, type PlayerRecord, playerOf } from '#ui/people/player';
 
-/** Somebody to fight in a battle against players, or in its list. */
+/** An opponent in a battle against players, or a player in its ranking. */
 export interface arenaplayer extends Player {
   /** 0: he has no place. */
   rank: number;
-  /** Where points count. */
+  /** Only in battles that count points. */
   score?: number;
-  /** The player's fight against him was begun today and not ended. */
+  /** The player has begun a fight against him today and not finished it. */
   isOpen?: boolean;
 }
 

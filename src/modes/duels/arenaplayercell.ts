@@ -13,7 +13,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { showPlayerCard } from '#ui/people/playercard';
 import { powerText } from '#ui/people/powertext';
 
-/** Somebody on the stage, with his place or his points and how strong he is; a tap on him tells more. */
+/** A player on the stage, with his place or points and his power; a tap on him tells more. */
 export class arenaplayercell extends basecomponent {
   btn_person!: Button;
   node_model!: Node;
@@ -22,7 +22,7 @@ export class arenaplayercell extends basecomponent {
   text_power!: Label;
   btn_challenge!: Button;
 
-  /** Without `challenge` it is the player himself. */
+  /** Without `challenge` it shows the player himself. */
   setData(one: arenaplayer, challenge?: () => void): void {
     const { roleID, rank, score, name, power = 0, sex, weapon, fashion } = one;
     this.node_model.getComponent(rolemodel)!.setData(ON_FOOT, sex, weapon, fashion);
@@ -45,7 +45,7 @@ export class arenaplayercell extends basecomponent {
 
 fieldTypes.player = arenaplayercell;
 
-/** Named `player_...` it is bound. */
+/** Named `player_...` it fills the field of the same name. */
 export function arenaPlayer(name: string, kind: 'above' | 'own' | 'below', at: readonly [number, number]): Node {
   const isOwn = kind === 'own';
   const words = { bold: true, color: isOwn ? colour.brown : colour.cream } as const;

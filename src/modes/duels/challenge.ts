@@ -8,12 +8,12 @@ const tips = tipsmanager.instance;
 /** The right button of a question. */
 const YES = 2;
 
-/** What the button says with which somebody is challenged. */
+/** The text of the button that challenges an opponent. */
 export const challengeText = ({ isOpen }: arenaplayer): string => (isOpen ? '续战' : text(116215));
 
 /**
- * Begins a fight against one of those who were offered. One that was begun and not ended still holds its try: it goes on,
- * or is given up for another one.
+ * Begins a fight against one of the offered opponents. An unfinished fight has its try already: the player goes on
+ * with it, or gives it up for another one.
  */
 export function challenge(rival: arenaplayer, offered: readonly arenaplayer[], tries: Tries, begin: () => void): void {
   const open = offered.find(({ isOpen }) => isOpen);

@@ -3,7 +3,7 @@ import type { Check } from '#modes/formation/formationmode';
 import type { RoleDetail } from '#ui/people/askforrole';
 
 /**
- * What battles against one other player have in common: he stands there as the servers told of him, and they hear of a
+ * What battles against one other player have in common: the servers say who the opponent is, and they are told of a
  * defeat, too.
  */
 export const duel = (report: (id: number, outcome: 0 | 1, check: Check) => void) => ({

@@ -21,7 +21,7 @@ export interface DuelCard {
 }
 
 const [LEFT, FLOOR] = [-308, -112];
-/** Between them nobody turns his back on anybody. */
+/** Those who stand right of this x face left, so that nobody turns his back on the others. */
 const MIDDLE = 190;
 
 /** A window into the place of a battle against players: who fights there, and how far the player has come. */
@@ -42,7 +42,7 @@ export class duelcard extends basecomponent {
     }
   }
 
-  /** `lock`: from when on it is open, if it isn't. */
+  /** `lock` says when it opens; it is empty once it is open. */
   show(lock: string, rank: string, power: string, season?: () => string): void {
     this.img_place.grey = !!lock;
     this.node_people.active = !lock;

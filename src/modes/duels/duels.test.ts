@@ -41,7 +41,7 @@ test('the hub shows the places, and on some ways to it a part of the battles', (
     return [1200, 8500, 8400].map((id) => textOf(`btn_${id}/text_rank`, hub));
   };
   expect(shown()).toEqual(['排名：第412名', '排名：第7名', '排名：未上榜']);
-  // An update tells the place alone; the season goes on.
+  // An update may contain the place alone: the season stays as it was.
   player.updateFightData({ breakData: { myRank: 6 } });
   eventmanager.getInstance().emit(UI_EVT.RECORDS_TOLD);
   expect([shown()[1], seasons.break.tell()]).toEqual(['排名：第6名', expect.stringContaining('赛季')]);

@@ -60,7 +60,7 @@ const drum = (x: number, foot: number, size: number) =>
   disc(x, foot - 76 * size, 41 * size, 'fill="#f6e2b8" stroke="#d9a24a" stroke-width="5"') +
   stamp('icon/yin-yang', x - 22 * size, foot - 98 * size, 44 * size, 'fill="#c98a5a"');
 
-/** Who came to watch: heads against the light, some with a lantern. */
+/** The audience: heads against the light, some with a lantern. */
 function crowd(y: number, colour: string, seed: number): string {
   const roll = dice(seed);
   const paint = `fill="${colour}"`;
@@ -83,7 +83,7 @@ function crowd(y: number, colour: string, seed: number): string {
   }).join('');
 }
 
-/** What the hour of the day and whose place it is change; gradients run from above. */
+/** What differs from ground to ground; gradients run from top to bottom. */
 interface Look {
   sky: Stop[];
   /** The sun or the moon behind, and the light around it. */
@@ -91,11 +91,11 @@ interface Look {
   far: Stop[];
   near: Stop[];
   land: Stop[];
-  /** Of the stages: the surface from its middle out, and the side from its edge in. */
+  /** The stages' colours: the surface from its middle outwards, the side from its edge inwards. */
   stone: [string, string, string];
   side: [string, string, string];
   flags: { cloth: [string, string, string]; sign: string };
-  /** Who came to watch: the rows behind and in front. */
+  /** The audience's colours: the rear rows and the front rows. */
   crowd: [string, string];
 }
 
@@ -208,7 +208,7 @@ export const morning = ground({
 
 const [WIDTH, HEIGHT] = [676, 300];
 
-/** The upper stage and what lies behind it, through a window with a gold frame; letters stand at its left. */
+/** The upper stage and what lies behind it, seen through a window with a gold frame; the left is dark for a text. */
 export const windowOn = (place: Drawing): Drawing => ({
   width: WIDTH,
   height: HEIGHT,

@@ -10,13 +10,13 @@ const GAP = 12;
 
 interface Options {
   ground: string;
-  /** Named `ranking_...` it is bound. */
+  /** Named `ranking_...` it fills the field of the same name. */
   ranking: string;
   /** Height of what lies below the ranking. */
   foot: number;
 }
 
-/** A battle's screen: who stands where, and below it what the player can do. */
+/** The screen of a battle against players: its ranking, and the buttons below. */
 export function rankedView(name: string, view: Component, { ground, ranking, foot }: Options, ...doors: Node[]): Node {
   const height = engine.free.height - TOP_BAR - foot - DOORS - 3 * GAP;
   return node(

@@ -8,7 +8,7 @@ import { arenaPlayer, arenaplayercell } from '#modes/duels/arenaplayercell';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Whom the player may challenge, in person around him: three behind, two at his sides. */
+/** The opponents whom the player may challenge, as figures around his own: three behind, two at his sides. */
 export class rivalstage extends basecomponent {
   node_above!: Node;
   node_below!: Node;
@@ -37,7 +37,7 @@ export class rivalstage extends basecomponent {
 
 fieldTypes.rivals = rivalstage;
 
-/** Named `rivals_...` it is bound. */
+/** Named `rivals_...` it fills the field of the same name. */
 export const rivalStage = (name: string, place: Place = {}): Node =>
   nested(
     name,

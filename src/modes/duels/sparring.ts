@@ -13,11 +13,11 @@ declare module '#modes/formation/formationmode' {
   }
 }
 
-/** A friendly fight, for nothing: the servers don't hear how it ends. */
+/** A friendly fight without a prize: the servers aren't told how it ends. */
 export const sparring: FormationMode<G_BATTLE_TYPE_TAB.BattlePlayer> = {
   type: BattlePlayer,
   ...duel((_, battleResult) => battlemanager.instance.battleResultCbk(BattlePlayer, { battleResult })),
-  // The servers give the same luck all day; here each fight has its own.
+  // The servers' seed is the same all day; this makes each fight another one.
   stage: () => Math.floor(1000 * Math.random()),
   home: () => [SYS_VIEW_ENUM.ONHOOK],
 };

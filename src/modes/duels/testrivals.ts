@@ -3,7 +3,7 @@ import { startPlayer, type TestClient } from '#channel/testclient';
 import { features } from '#main/features';
 import { PlainClient } from '#server/testclient';
 
-/** Two players of a level on the same servers, one at his screens; the other is so many times as strong. */
+/** Two players of the same level on the same servers. `rival` has no screens, and is `times` as strong as the other. */
 export async function startRivals(level: number, times: number): Promise<{ client: TestClient; rival: PlainClient }> {
   const client = await startPlayer('lin', level, 30);
   await client.ask(() => features.markPower());

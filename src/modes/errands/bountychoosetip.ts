@@ -17,21 +17,21 @@ declare module '#ui/popups/opentip' {
 interface Place {
   /** A row of `activetaskcondition`. */
   key: number;
-  /** Of the place to be filled, from 1. */
+  /** Number of the place to be filled, from 1. */
   index: number;
   /** Server ids of those in the team, by place. */
   choose: readonly (number | undefined)[];
-  /** Gets the server id of whom the player wants there; nobody: the place is free again. */
+  /** Called with the server id of the chosen hero, or with undefined to clear the place. */
   callback: (id: number | undefined) => void;
 }
 
-/** Who shall take a place in a team. */
+/** Chooses the hero for a place in a team. */
 export class bountychoosetip extends basetip {
   node_camps!: Node;
   lv_item!: pxlistview;
   text_nobody!: Node;
   btn_ok!: Button;
-  /** Whose people are shown; 0: everybody. */
+  /** The camp whose heroes are shown; 0: all. */
   #camp = 0;
   #people: Person[] = [];
   #chosen: number | undefined;
@@ -72,7 +72,7 @@ export class bountychoosetip extends basetip {
     this.text_nobody.active = !shown.length;
     this.lv_item.show(shown, personcell, (cell, { id }) => {
       cell.show(petmanager.instance.getPetBySvrID(id)!, id === this.#chosen);
-      // Whoever is touched again stays at home.
+      // A second tap takes the choice back.
       cell.icon_hero.enableIconClick(() => {
         this.#chosen = id === this.#chosen ? undefined : id;
         this.redraw();

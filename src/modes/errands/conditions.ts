@@ -1,11 +1,11 @@
 import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 
-/** Somebody who could go. */
+/** A hero who could go. */
 export interface Person {
   id: number;
   quality: number;
-  /** Level of awakening: of two as good, the less grown one. */
+  /** Level of awakening. */
   awake: number;
   camp: number;
 }
@@ -13,7 +13,7 @@ export interface Person {
 /** What an errand asks of those who go. */
 export type Conditions = Row<'activetaskcondition'>;
 
-/** So many people of at least a quality. */
+/** How many people of at least a quality are needed, and how many there are. */
 interface Need {
   quality: number;
   count: number;
@@ -21,23 +21,23 @@ interface Need {
 }
 
 const SLOTS = [1, 2, 3, 4] as const;
-/** From this quality on people bring luck. */
+/** Heroes bring luck from this quality on. */
 const LUCKY = 6;
-/** From here on a place is open to all camps. */
+/** From this number on a place is open to all camps. */
 export const ANY_CAMP = 4;
 
 /** The camps that its places are for. */
 export const placesOf = (conditions: Conditions): number[] =>
   SLOTS.map((k) => conditions[`needRace${k}`]).filter((camp) => camp > 0);
 
-/** How far people meet the conditions. Each counts for one place and one need, the plainest first. */
+/** How far people meet the conditions. Each counts for one place and one need; low qualities are assigned first. */
 export function judge(conditions: Conditions, people: readonly Person[]): { needs: Need[]; isMet: boolean } {
   const needs = SLOTS.map((k) => ({
     quality: conditions[`needQuality${k}`],
     count: conditions[`qualityNum${k}`],
     met: 0,
   })).filter(({ quality }) => quality > 0);
-  // Places that are for anybody are given away last.
+  // Sorted: places that are open to all camps are filled last.
   const open = placesOf(conditions).sort();
   for (const { quality, camp } of [...people].sort((a, b) => a.quality - b.quality)) {
     const place = open.findIndex((wanted) => wanted >= ANY_CAMP || wanted === camp);
@@ -48,14 +48,14 @@ export function judge(conditions: Conditions, people: readonly Person[]): { need
   return { needs, isMet: !open.length && needs.every(({ met, count }) => met >= count) };
 }
 
-/** Of all teams that meet the conditions the one that is missed least. */
+/** The weakest team that meets the conditions: the better heroes stay at home. */
 export function weakestTeam<One extends Person>(conditions: Conditions, people: readonly One[]): One[] | undefined {
   const size = placesOf(conditions).length;
   const complete = (team: One[], others: readonly One[]): One[] | undefined => {
     if (team.length === size) return judge(conditions, team).isMet ? team : undefined;
     const tried = new Set<string>();
     for (const [i, one] of others.entries()) {
-      // Somebody like him was of no use.
+      // Another hero of this quality and camp has already led to no team.
       const kind = `${one.quality} ${one.camp}`;
       if (tried.has(kind)) continue;
       tried.add(kind);

@@ -14,7 +14,7 @@ import { uihelper } from '#ui/uihelper';
 
 const STEP = 128;
 
-/** The places of a team to be filled, and what is asked of it. */
+/** The places of a team, which the player fills, and the conditions that it has to meet. */
 export class errandteam extends basecomponent {
   node_slots!: Node;
   node_needs!: Node;
@@ -23,7 +23,7 @@ export class errandteam extends basecomponent {
   #choice: (number | undefined)[] = [];
   #changed = () => {};
 
-  /** `changed` is told whenever somebody comes or goes. */
+  /** `changed` is called whenever the choice changes. */
   show(conditions: Conditions, changed: () => void): void {
     this.#conditions = conditions;
     this.#changed = changed;
@@ -36,7 +36,7 @@ export class errandteam extends basecomponent {
     this.#choose([]);
   }
 
-  /** Those who were chosen; server ids in the order of their places. */
+  /** Server ids of the chosen heroes, in the order of their places. */
   get ids(): number[] {
     return this.#choice.filter((id) => id !== undefined);
   }
@@ -48,7 +48,7 @@ export class errandteam extends basecomponent {
     return judge(this.#conditions, this.people).isMet;
   }
 
-  /** Whoever is missed least; says no when there are too few. */
+  /** Chooses the weakest team that meets the conditions; returns false if there is none. */
   fill(): boolean {
     const team = weakestTeam(this.#conditions, atHome());
     if (team) this.#choose(team.map(({ id }) => id));
@@ -100,7 +100,7 @@ const needTag = ({ quality, met, count }: { quality: number; met: number; count:
     ...(met < count ? [] : [sprite('', 'ui/mark/tick', { at: [58, 1], size: [34, 34] })]),
   );
 
-/** Named `team_...` it is bound; its place is the middle of the people. */
+/** Named `team_...` it fills the field of the same name; its place is the middle of the people. */
 export const errandTeam = (name: string, place: Place): Node =>
   nested(
     name,

@@ -2,7 +2,7 @@ import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
 import type { Person } from '#modes/errands/conditions';
 
-/** Each tells the server ids of those who are out for it; features fill this in their `register.ts`. */
+/** Each returns the server ids of heroes who are out; features add theirs in their `register.ts`. */
 export const out: (() => readonly number[])[] = [];
 
 const personOf = (hero: petdata): Person => {
@@ -10,7 +10,7 @@ const personOf = (hero: petdata): Person => {
   return { id: hero.getID(), quality, camp, awake: hero.getAwake() };
 };
 
-/** Too few of them fit. */
+/** The message when too few heroes fit. */
 export const NOBODY = '空闲的武将不足，可召唤更多武将，或等待他们归来';
 
 /** The player's heroes who could go somewhere now. */

@@ -5,18 +5,18 @@ import { part } from '#modes/formation/fight/fighters';
 
 type Blessing = Rows['expeditionbuff'];
 
-/** Whom a blessing is about. */
+/** The `effectObj` of blessings that weaken the foes. */
 const THEIRS = 2;
 const [LIFE, MORE_LIFE] = [1, 101];
 
 const sumOf = (blessings: readonly Blessing[]) =>
   sumByID(...blessings.map(({ effectType, effectValue }) => ({ [effectType]: effectValue })));
 
-/** What foes have besides their level. */
+/** The attributes that foes get from the blessings. */
 export const weakening = (blessings: readonly Blessing[]): AttributesByID =>
   sumOf(blessings.filter(({ effectObj }) => effectObj === THEIRS));
 
-/** The hero's attributes with them. */
+/** The hero's attributes with the blessings. */
 export function blessed(usual: AttributesByID, blessings: readonly Blessing[]): AttributesByID {
   const gifts = sumOf(blessings.filter(({ effectObj }) => effectObj !== THEIRS));
   const { [MORE_LIFE]: share = 0, ...others } = gifts;

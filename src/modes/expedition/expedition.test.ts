@@ -42,7 +42,7 @@ test('a blessing is chosen before the next fight, where it counts; the stronger 
   const { barrierID, buff, choose } = record();
   await open();
   expect([textOf('text_stage'), choices()]).toEqual([`第${barrierID + 1}关`, 1]);
-  // Whoever has chosen isn't asked again, also where the record comes after the answer.
+  // After a choice the player isn't asked again, even where the record comes after the answer.
   await client.ask(() => client.servers.control.push('walker', 'Expedition', 'onChooseBuff', {}));
   expect(choices()).toBe(1);
   const crystals = countOf(DIAMOND);
@@ -50,7 +50,7 @@ test('a blessing is chosen before the next fight, where it counts; the stronger 
   expect([run.getRefreshCost(), countOf(DIAMOND)]).toEqual([20, crystals]);
   await client.ask(() => Server.Expedition.refreshBuff());
   expect(countOf(DIAMOND)).toBe(crystals - 20);
-  // What was offered before is no choice any more, unless it came again.
+  // A blessing of the last offer can't be chosen any more, unless it was offered again.
   const gone = choose.find((id) => !record().choose.includes(id));
   if (gone) await client.ask(() => Server.Expedition.chooseBuff(gone));
   expect(record().buff).toEqual(buff);
@@ -83,7 +83,7 @@ test('a day after it began a run may begin anew; the servers are asked until the
   const query = vi.spyOn(Server.Expedition, 'query');
   const shown = choices();
   await client.pass(DAY);
-  // By their clock it is too early at first.
+  // By the servers' clock it is too early at first.
   query.mockReturnValueOnce(true);
   await client.ask(() => play(5, 0.1));
   await client.ask(() => client.servers.control.push('walker', 'Expedition', 'onQuery', {}));
@@ -117,7 +117,7 @@ test('the first run begins by itself, as soon as the player comes', async () => 
   expect(Object.values(record().barrier[7])).toHaveLength(1);
   expect(Object.values(record().barrier[8]).map(({ times }) => times)).toEqual([1, 2]);
 
-  // Whoever looks ahead goes on looking there, whatever comes.
+  // The view stays where the player has scrolled to, also after an update.
   const road = find('sv_content')!.getComponent(ScrollView)!;
   road.scrollToOffset({ y: 0 });
   find('expeditionview')!.getComponent(baseview)!.renew();

@@ -12,7 +12,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Four stand in a line. */
+/** The size of a card: four fit into a line. */
 const CARD = 0.68;
 
 /** The blessings gathered in this run, the newest first. */

@@ -8,7 +8,7 @@ import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { uihelper } from '#ui/uihelper';
 
-/** Cards by quality; finer ones look like the last. */
+/** The picture of a card, by quality; higher qualities have the last one. */
 const CARDS = ['passive', 'active', 'active', 'active', 'passive', 'last'];
 
 /** A blessing: whom it helps or hinders, and by how much. */
@@ -37,7 +37,7 @@ export class expeditionbuffcell extends basecomponent {
 
 fieldTypes.blessing = expeditionbuffcell;
 
-/** Named `blessing_...` it is bound. */
+/** Named `blessing_...` it fills the field of the same name. */
 export const blessingCard = (name: string, place: Place = {}): Node =>
   nested(
     name,

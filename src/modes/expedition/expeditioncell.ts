@@ -15,19 +15,19 @@ import { colour, tag } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** The leader stands in front, one behind him. */
+/** Where the foes stand: the leader in front, one behind him. */
 const PLACES = [
   [24, 0],
   [-52, 12],
 ] as const;
 const FOES = 0.48;
-/** What shakes a ledge before it sinks: px to the side, a tenth of a second each. */
+/** The steps to the side with which a ledge shakes before it sinks, px. */
 const SHAKES = [-5, 10, -10, 10, -10, 5];
 
 const run = expeditionmanager.instance;
 const tips = tipsmanager.instance;
 
-/** A ledge by the road: who bars the way there, a question mark before anybody can see them, or nobody any more. */
+/** A ledge by the road: the foes of the next stage, a question mark for later ones, nothing once they are beaten. */
 export class expeditioncell extends basecomponent {
   img_glow!: Sprite;
   img_bg!: Sprite;
@@ -60,7 +60,7 @@ export class expeditioncell extends basecomponent {
     });
   }
 
-  /** Nobody holds it any more. */
+  /** The foes are beaten. */
   sink(done: () => void): void {
     const ledge = this.img_bg.node;
     const fall = tween(ledge);

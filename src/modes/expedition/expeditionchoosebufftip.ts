@@ -18,7 +18,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** One that is better than the others stands a little higher, px. */
+/** How much higher the card stands that is better than the others, px. */
 const LIFT = 16;
 /** Seconds in which the chosen card flies to the hero. */
 const FLIGHT = 0.35;
@@ -35,7 +35,7 @@ export class expeditionchoosebufftip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    // Whoever wants to choose later goes back by the bar above.
+    // To choose later, the player leaves by the bar above.
     this.hideTouchNode();
     this.onPress(this.btn_refresh, this.#refresh);
     this.addEvt(NET_EVT.EXPEDITION_CHOOSEBUFF, this.#leave);
@@ -44,7 +44,7 @@ export class expeditionchoosebufftip extends basetip {
 
   override redraw(): void {
     const { choice } = run;
-    // With the chosen one the others go: by themselves.
+    // After the choice there is none left: `#leave` moves the cards away.
     if (!choice.length) return;
     const better = choice.filter(({ effectQuality: one }) => choice.every(({ effectQuality }) => effectQuality <= one));
     const best = better.length === 1 ? choice.indexOf(better[0]) : -1;
@@ -58,7 +58,7 @@ export class expeditionchoosebufftip extends basetip {
       const button = place.find('btn_sel')!.getComponent(Button)!;
       dress(button, i === best ? 'gold' : 'jade');
       this.onPress(button, () => {
-        // There is one choice.
+        // The player may choose only one.
         if (requests.use(this) && Server.Expedition.chooseBuff(one.ID)) this.#chosen = i;
       });
     });

@@ -25,7 +25,7 @@ declare module '#ui/popups/opentip' {
 /** The front line is the nearer one; both have room for three. */
 const [FRONT, REAR, APART] = [-136, 0, 172] as const;
 const SIZE = 0.62;
-/** From one prize to the next. */
+/** From one prize to the next, px. */
 export const STEP = 108;
 
 /** Who holds a line of the next stage, what he guards, and the button that begins the fight. */
@@ -42,7 +42,7 @@ export class expeditioninfotip extends basetip {
     const { times = 1, level } = line;
     this.setTitle(text(120036, stage));
     const foes = expeditionmanager.instance.foesOf(line);
-    // Those in front come last.
+    // The rear line first: the front line is drawn over it.
     for (const foe of [...foes].sort((a, b) => b.teamPos - a.teamPos)) {
       const place = (foe.teamPos - 1) % 3;
       const isFront = foe.teamPos <= 3;

@@ -10,7 +10,7 @@ import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import type { ExpeditionLine, ExpeditionRecord } from '#net/link/protocol';
 
-/** Of a run. */
+/** The stages of a run. */
 export const STAGES = 20;
 const REFRESHING = 1201;
 
@@ -65,7 +65,7 @@ export class expeditionmanager {
     return db.getCostCountByTypeAndTime(REFRESHING, this.getExpeditionDB().refreshNum + 1);
   }
 
-  /** Those who bar the way there, as the blessings have left them. */
+  /** The foes of a line, weakened by the blessings. */
   foesOf({ army, level }: ExpeditionLine): soldiercfg[] {
     const row = db.getData('expeditiondata')?.[army];
     return calMonsterFight(row ? stationsOf(row, 'monster#') : [], level, weakening(this.gathered));

@@ -18,9 +18,9 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { waitTime } from '#ui/rewards/timeleft';
 import { baseview } from '#ui/views/baseview';
 
-/** A finger's way from one stage to the next, px. */
+/** How far the player scrolls from one stage to the next, px. */
 const PITCH = 173;
-/** While the player chooses a blessing he stands back by so much of a stage: the next fight decides the choice. */
+/** While the player chooses a blessing the hero stands back by this part of a stage: the next foes stay in view. */
 const BACK = 0.5;
 /** Seconds of the way to the next stage. */
 const WALK = 0.7;
@@ -45,7 +45,7 @@ export class expeditionview extends baseview {
   #from = -1;
   /** The servers have been asked whether the next run may begin, and haven't answered yet. */
   #isAsked = false;
-  /** The ledge of whoever was beaten last. */
+  /** The ledge of the foes who were beaten last is sinking. */
   #isSinking = false;
 
   override onLoad(): void {
@@ -54,7 +54,7 @@ export class expeditionview extends baseview {
     this.node_max.active = false;
     this.sv_content.content.height = engine.visible.height + (STAGES + BACK) * PITCH;
     this.sv_content.node.on('scrolling', () => this.road_up.lookFrom(STAGES - this.sv_content.offset.y / PITCH), this);
-    // By their clock it may still be too early.
+    // By the servers' clock it may still be too early: then they are asked again.
     this.addEvt(NET_EVT.EXPEDITION_QUERY, () => (this.#isAsked = false));
     this.addEvt(NET_EVT.EXPEDITION_CHOOSEBUFF, () => this.#goOn(WALK));
     this.onPress(this.btn_bag, () => tips.showExpeditionBuffBagTip());
@@ -79,7 +79,7 @@ export class expeditionview extends baseview {
       this.#goOn();
       return;
     }
-    // The player sees who has just been beaten leave, then he goes on.
+    // First the beaten foes leave, then the hero walks on.
     run.setBattleResult(false);
     this.#lookFrom(barrierID - 1);
     this.road_up.walkTo(barrierID - 1, 0);
@@ -105,13 +105,13 @@ export class expeditionview extends baseview {
     const isChoosing = run.choice.length > 0;
     this.road_up.walkTo(barrierID, seconds);
     const from = isChoosing ? barrierID - BACK : barrierID;
-    // As long as he stands there, the player may look around.
+    // Scrolls only after a step of the hero: between two steps the player may look around.
     if (from !== this.#from) this.#lookFrom(from, seconds);
     if (isChoosing && !this.#isChoosing) tips.showExpeditionChooseBuffTip();
     this.#isChoosing = isChoosing;
   }
 
-  /** The whole way lies behind him. */
+  /** All stages are cleared. */
   #feast(): void {
     this.node_max.active = true;
     this.node_max.opacity = 0;

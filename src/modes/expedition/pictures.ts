@@ -55,7 +55,7 @@ const hall: Drawing = {
   },
 };
 
-/** The road up a mountain of snow, in one piece; whoever waits on it stands before it. */
+/** The road up a mountain of snow, in one piece; the foes are drawn in front of it. */
 const slope: Drawing = {
   width: WIDTH,
   height: HEIGHT,
@@ -84,7 +84,7 @@ const slope: Drawing = {
   },
 };
 
-/** A ledge for whoever waits at a stage. */
+/** The ledge on which the foes of a stage stand. */
 const ledge = (light: string, deep: string): Drawing => ({
   width: 230,
   height: 96,

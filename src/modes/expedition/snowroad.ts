@@ -16,16 +16,16 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 /** Where the road meets the sky, and how far below that the next stage lies. */
 const HORIZON = 420;
 const REACH = 460;
-/** What each stage further away shrinks to: its distance from the horizon, and its size. */
+/** Factors from one stage to the next one behind it: for its distance from the horizon, and for its size. */
 const FURTHER = { way: 0.33, size: 0.62 };
 const NEAR = 1.2;
 /** The hall's size before its gate, and the part of it that is seen from the foot of the mountain. */
 const HALL = { near: 1.5, far: 0.3 };
-/** Two lines stand so far from the middle. */
+/** px from the middle to each of a stage's two groups of foes. */
 const ASIDE = 138;
-/** The hero stands so far behind the next stage; what he passes leaves the picture. */
+/** How far the hero stands behind the next stage, in stages. */
 const BEHIND = 0.5;
-/** So many stages ahead can be seen. */
+/** How many stages ahead can be seen. */
 const SIGHT = 6;
 
 /** Something beside the road. */
@@ -36,7 +36,7 @@ interface Sight {
   readonly x: number;
 }
 
-/** The road to the hall on the summit, as somebody sees it who walks there. */
+/** The road to the hall on the summit, as the hero sees it. */
 export class snowroad extends basecomponent {
   node_hall!: Node;
   node_sights!: Node;
@@ -45,7 +45,7 @@ export class snowroad extends basecomponent {
   text_stage!: Label;
   #sights: Sight[] = [];
   #cells = new Map<string, expeditioncell>();
-  /** What it was built from. */
+  /** The records that it was built from. */
   #shown: readonly unknown[] = [];
   #hero!: Sight;
   #at = 0;
@@ -57,7 +57,7 @@ export class snowroad extends basecomponent {
     this.#model.showPlayer();
   }
 
-  /** Everybody who waits there, the last stage first: nearer ones stand before them. */
+  /** Builds the foes of all stages, the last stage first: nearer ones are drawn over it. */
   show({ barrier, barrierID }: Readonly<ExpeditionRecord>): void {
     const shown = [barrier, barrierID];
     if (shown.every((one, i) => one === this.#shown[i])) return;
@@ -82,9 +82,9 @@ export class snowroad extends basecomponent {
     this.lookFrom(this.#at);
   }
 
-  /** The hero goes to where so many stages lie behind him. */
+  /** The hero walks to the place behind which `passed` stages lie. */
   walkTo(passed: number, seconds: number): void {
-    // Told again he walks on.
+    // Called again for the same place, he walks on.
     if (passed === this.#goal) return;
     this.#goal = passed;
     const at = passed + 1 - BEHIND;
@@ -104,7 +104,7 @@ export class snowroad extends basecomponent {
     return this.#cells.get(`${stage} ${order}`);
   }
 
-  /** As seen by somebody who has passed so many stages. */
+  /** Draws the road as the hero sees it after `passed` stages. */
   lookFrom(passed: number): void {
     this.#at = passed;
     this.node_hall.scale = HALL.near * HALL.far ** (1 - passed / STAGES);

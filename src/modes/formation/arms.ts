@@ -11,17 +11,17 @@ const arts = wuxuemanager.instance;
 
 type Skill = Row<'skill'>;
 
-/** What a hero strikes with, as the stages know it: name, picture and shape are those of the skill. */
+/** What a hero strikes with. Its name, picture and shape are those of the same skill in the stages. */
 export interface Arms {
   readonly instruments: readonly { readonly row: Row<'faqi'>; readonly skill: Skill }[];
   /** They come in turn. */
   readonly arts: readonly Skill[];
   readonly beasts: readonly { readonly row: Row<'animalinfo'>; readonly skill: Skill }[];
-  /** Of his own weapon, in place of a fight's first strike and first art. */
+  /** Skills of his own weapon, which replace the first strike and the first art of a fight. */
   readonly opening: { readonly strike?: Row<'skillnew'>; readonly art?: Row<'skillnew'> };
 }
 
-/** Of who has none: flying swords, and 一剑开天. */
+/** For a hero without instruments, flying swords; without arts, 一剑开天. */
 const FIRST_INSTRUMENT = 233_001;
 const FIRST_ART = 3001;
 
@@ -30,7 +30,7 @@ function artOf(id: number): Skill {
   return db.getSkillByCfgID(row?.skillID ?? 0)!;
 }
 
-/** The one that comes after so many. */
+/** The art that comes after `used` others. */
 export function artAfter({ arts, opening: { art } }: Arms, used: number): Skill {
   const own = arts[used % arts.length];
   return used || !art ? own : { ...own, name: art.name, folder: 'skillicon', icon: art.code };

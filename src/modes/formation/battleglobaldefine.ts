@@ -51,7 +51,7 @@ export enum SOLDIER_ENTER_STYLE {
 /** Slots of a team: 1 to 3 in front, 4 to 6 behind them. */
 export const G_BATTLE_POS_MAX_COUNT = 6;
 export const G_BATTLE_MAX_ROUND_COUNT = 20;
-/** What battle positions of the enemy are counted from: his slot 3 is 103. */
+/** Battle positions of the enemy are this plus the slot: slot 3 is 103. */
 export const ENEMY_POS = 100;
 
 export function G_GetBattleMode(battleType?: number): G_BATTLE_MODE_TAB {

@@ -41,8 +41,8 @@ const tips = tipsmanager.instance;
 const scenes = scenemanager.instance;
 
 /**
- * Seconds that the servers may take to say how strong the team is, and what a battle has brought; by then a dead link has
- * been noticed, and a new one would have told.
+ * Seconds to wait for the servers' answers: the team's attributes, and a battle's result. By then a lost link has been
+ * noticed, and the answer would have come over a new one.
  */
 const PATIENCE = { attributes: 5, result: 15 };
 
@@ -52,10 +52,10 @@ export const find: Find = (table, id) => (clientdb.instance.getData(table) as Re
 export class battlemanager extends battlerecords {
   static readonly instance = new battlemanager();
 
-  /** What is being prepared. */
+  /** The battle that is being prepared. */
   #start: FormationStart | undefined;
   #battle: FormationBattle | undefined;
-  /** What the servers were asked for. */
+  /** The answer that is being waited for. */
   #awaited: keyof typeof PATIENCE | undefined;
   #stopWaiting = () => {};
 
@@ -67,14 +67,14 @@ export class battlemanager extends battlerecords {
       this.clearRecords();
     });
     const bus = eventmanager.getInstance();
-    // The player has been told why.
+    // The player has been told the reason already.
     bus.on(NET_EVT.ERROR_CODE, () => this.#awaited === 'attributes' && this.#fail(), this);
     bus.on('CLAIM_REFUSED', this.#unpaid, this);
   }
 
   // --- the way in
 
-  /** Begins a battle of a mode; false: something else comes first. */
+  /** Begins a battle of a mode; returns false while another one is requested or running. */
   battleStart<Type extends BattleType>(battleType: Type, enemyData: EnemyData[Type]): boolean {
     if (this.#start) {
       tips.flyMsg('正在请求战斗');
@@ -89,16 +89,16 @@ export class battlemanager extends battlerecords {
     this.clearRecords(battleType);
     this.#start = { mode, enemy: enemyData as EnemyData[BattleType] };
     this.#await('attributes', () => this.#fail('请求战斗超时'));
-    // They reckon with what they were told last.
+    // The servers calculate with the attributes that they were sent last.
     features.markPower();
     Server.Pet.queryTeamAttr(battleType, {});
     return true;
   }
 
-  /** The servers' answer: the heroes' attributes by the row that they are, and under 0 the seed. */
+  /** The servers' answer: the heroes' attributes by their rows in `pet`, and the seed under 0. */
   setTeamAttr(attributes: Readonly<Record<number, AttributesByID>>): void {
     const start = this.#start;
-    // Nobody asks for it any more.
+    // The battle was given up meanwhile.
     if (!start || this.#awaited !== 'attributes') return;
     this.#answered();
     this.#run(start, attributes).catch((error) => {
@@ -112,7 +112,7 @@ export class battlemanager extends battlerecords {
     this.#start = undefined;
     this.#answered();
     if (reason) tips.flyMsg(reason);
-    // The one before it is still to be seen.
+    // If the last battle's view is still open, the player leaves it.
     if (isInBattle()) scenes.changeViewBySysID(...mode.home(enemy));
   }
 
@@ -134,7 +134,7 @@ export class battlemanager extends battlerecords {
     const [{ fight }, enemyFightList] = await Promise.all([
       loadCode(() => import('#modes/formation/fight/fight')),
       mode.foes(enemy),
-      // A battle that nobody can see would keep all others from beginning.
+      // A battle without a view would never end, and no other one could begin.
       viewFetched(),
     ]);
     if (start !== this.#start) return;
@@ -164,7 +164,7 @@ export class battlemanager extends battlerecords {
     return this.#battle;
   }
 
-  /** The player goes elsewhere: the next battle can begin, or has been asked for already. */
+  /** The player leaves the battle: the next one can begin, or is being prepared already. */
   leave(): void {
     this.#battle = undefined;
     if (!this.#start) this.#answered();
@@ -196,11 +196,11 @@ export class battlemanager extends battlerecords {
     return [power, this.getCheckList(battleType), Object.fromEntries(attributes)];
   }
 
-  /** What the servers say of a battle that was reported: it counts, whatever was seen. */
+  /** The servers' answer to the report of a battle: their result counts, even if the player has seen another one. */
   battleResultCbk(battleType: number, answer: Answer): void {
     const battle = this.#battle;
     if (battle?.battleType !== battleType) {
-      // Its player has left it long ago.
+      // The player has left this battle already.
       if (answer.dropData?.length) showAtRest(() => tips.showGetRewardTip(answer.dropData));
       return;
     }
@@ -218,14 +218,14 @@ export class battlemanager extends battlerecords {
     }
   }
 
-  /** Nobody says what the battle has brought: its player waits at home. */
+  /** The servers haven't sent the result: the player goes home without it. */
   #unpaid(refusal?: Refusal): void {
     if (this.#awaited !== 'result') return;
     tips.flyMsg(unpaidText(refusal));
     this.exitBattleScene(this.#battle!.battleType);
   }
 
-  /** Whoever closes the last popup leaves the battle. */
+  /** Closing the last popup leaves the battle. */
   #leaving(battle: FormationBattle): (root: Node) => void {
     return (root) => root.getComponent(basetip)!.setHideCallFunc(() => this.exitBattleScene(battle.battleType));
   }
@@ -251,7 +251,7 @@ const viewFetched = () =>
 
 const isInBattle = () => scenes.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
 
-/** For servers that give none. */
+/** The seed, if the servers send none. */
 function ownSeed(battleType: number): number {
   return (playerdata.instance.getRoleID() + 1000 * battleType + dayOf(ask.serverTime())) % 233_280;
 }

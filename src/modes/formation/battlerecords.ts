@@ -2,7 +2,7 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import type { SOLDIER_SIDE } from '#modes/formation/battleglobaldefine';
 
-/** What the servers are told of a fighter, by kind: own skills and arts, what they hit for, the round of the fall. */
+/** What is reported of a fighter: uses of skills and arts, the largest hit of each, and the round of his fall. */
 export enum CheckKind {
   SKILL = 1,
   ART = 2,
@@ -14,7 +14,7 @@ const { SKILL_HURT, ART_HURT, FALLEN } = CheckKind;
 
 type Values = Record<string, number>;
 
-/** One battle, until the next of its type. A big round is the fight of one pair of teams, from 0 on. */
+/** The last battle of a type. A big round is the fight of one pair of teams, counted from 0. */
 class Records {
   /** By team position: a number each of the kinds 1 to 4, the sums of 3 and 4, and the round of the fall. */
   readonly check: Record<string, number[]> = {};
@@ -24,7 +24,7 @@ class Records {
   readonly results: Record<number, Record<number, Values>> = {};
 }
 
-/** What battles leave behind for the servers' reports and the modes' popups. */
+/** Keeps what the servers' reports and the modes' popups need to know of a battle. */
 export class battlerecords {
   readonly #records = new Map<number, Records>();
 
@@ -68,7 +68,7 @@ export class battlerecords {
     this.#of(battleType).rounds[bigRound] = won;
     eventmanager.getInstance().emit(UI_EVT.OB_UPDATE_RESULT);
   }
-  /** Of one big round, if it was fought, or of all. */
+  /** Whether one big round was won (undefined if it wasn't fought), or the results of all. */
   getBigRoundResult(battleType: number): readonly boolean[];
   getBigRoundResult(battleType: number, bigRound: number): boolean | undefined;
   getBigRoundResult(battleType: number, bigRound?: number): readonly boolean[] | boolean | undefined {

@@ -18,7 +18,7 @@ interface Difficulty extends Contents {
   locked?: string;
   isRecommended: boolean;
   isPassed: boolean;
-  /** Some uses are left; where more are sold on the spot, the next one costs so many diamonds. */
+  /** `isLeft`: some uses are left, those for sale included. `price`: diamonds for the next one; 0: it is free. */
   isLeft: boolean;
   price?: number;
   use(): void;
@@ -58,7 +58,7 @@ const difficultyRow = (): Node =>
     tag('img_recommend', 7, 204363, { at: [70, 48], size: [70, 32] }),
   );
 
-/** The paper begins so far below the upper edge of the screen. */
+/** How far the paper begins below the upper edge of the screen, px. */
 const PAPER = 566;
 /** A screen of difficulties: what stands above them, and the paper that lists them, named `list`. */
 export const difficultyScreen = (list: string, ...head: Node[]): Node[] => [

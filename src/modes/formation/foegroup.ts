@@ -7,7 +7,7 @@ import { gather } from '#modes/formation/gathering';
 import { showThreat } from '#modes/formation/threat';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** They are smaller than in battle. */
+/** The foes' size, compared with that in battle. */
 const SIZE = 0.66;
 /** Where they stand: the leader in front, up to three behind. */
 const PLACES = [
@@ -21,7 +21,7 @@ const PLACES = [
 export class foegroup extends basecomponent {
   #stations = '';
 
-  /** Who stands there, slot by slot; nobody without any. A label tells how strong they are. */
+  /** `stations`: the foes, slot by slot; empty: nobody. `power`: the label that shows how strong they are. */
   async show(stations: readonly Station[], power?: Label): Promise<void> {
     const wanted = JSON.stringify(stations);
     if (wanted === this.#stations) return;
@@ -37,5 +37,5 @@ export class foegroup extends basecomponent {
 
 fieldTypes.foes = foegroup;
 
-/** Named `foes_...` it is bound; its place is the ground between them. */
+/** Named `foes_...` it fills the field of the same name; its place is the ground between them. */
 export const foeGroup = (name: string, place: Place): Node => node(name, { ...place, with: part(foegroup) });

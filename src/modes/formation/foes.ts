@@ -20,7 +20,7 @@ export const rowOf = ({ petID }: Foe) => clientdb.instance.getData('pet')![petID
 /** The picture of his head. */
 export const faceOf = (foe: Foe): string => `icon/headshot/${rowOf(foe)?.spineCode.split('/')[1]}`;
 
-/** The mightiest of a side, the first of equals. */
+/** The strongest fighter of a side; of equals, the first. */
 export function leaderOf(fighters: readonly soldiercfg[]): soldiercfg {
   const might = (one: soldiercfg) => 1000 * rowOf(one).quality + one.level;
   return fighters.reduce((best, one) => (might(one) > might(best) ? one : best));

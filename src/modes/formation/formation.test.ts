@@ -48,7 +48,7 @@ const mode: FormationMode<G_BATTLE_TYPE_TAB.BattleTest> = {
   stage: ({ id }) => id,
   ...{ won, home },
 };
-/** How strong the servers say the hero is, and who he is there. */
+/** The hero's strength as the servers tell it, and his role there. */
 let strength = 1;
 let role: Role;
 
@@ -69,7 +69,7 @@ beforeEach(() => {
   vi.clearAllMocks();
 });
 
-/** Views stand in an empty scene. */
+/** Puts each view that opens into the test's scene. */
 eventmanager
   .getInstance()
   .on(
@@ -81,7 +81,7 @@ eventmanager
 /** Begins a battle and waits until its view has come. */
 async function start(id = 104): Promise<string[]> {
   const says = await client.ask(() => manager.battleStart(BattleTest, row(id)));
-  // Its view, whoever fights, and what they throw.
+  // The view, the fighters and what they throw load one after the other.
   for (let i = 0; i < 4; i++) await client.settle(0.02);
   return says;
 }
@@ -122,7 +122,7 @@ test("stars of the hero's own weapon bring skills, which open the fight by their
     while (!called.mock.calls[first.length - 1]) play(0.1);
     manager.leave();
   }
-  // The stars' attributes alone are worth three hundredths.
+  // The stars' attributes alone would add only 3 %.
   expect(first[1] / first[0]).toBeGreaterThan(1.3);
   expect([called.mock.lastCall![1], textOf('text_art')]).toEqual(['叩问心门', '照见本心']);
 });
@@ -171,7 +171,7 @@ test('whoever leaves by another way, or logs out, can begin the next one', async
 
 test('a rise that is still to be told ends no battle when its popup closes for it', async () => {
   const tips = engine.scene!.add(tipLayers()).find('node_tip')!;
-  // It waits beneath what the battle is begun from.
+  // The level-up popup waits behind the popup from which the battle begins.
   tips.add(node('dialog'));
   openTip('prefab/tips/leveluptip');
   await client.settle();
@@ -215,7 +215,7 @@ test('a victory that the servers don’t settle leads home, and the player is to
   strength = 1;
   const unpaid = [
     ['这场战斗没有奖励', () => eventmanager.getInstance().emit('CLAIM_REFUSED', 'never')],
-    // Nobody has said anything.
+    // The servers don't answer.
     ['下次登录时再结算奖励', () => wallTime.advance(15)],
   ] as const;
   for (const [said, act] of unpaid) {

@@ -8,16 +8,16 @@ import type { Drop } from '#ui/goods/goods';
 import type { Opening, Popups } from '#ui/popups/opentip';
 import type { ViewParams } from '#ui/views/scenemanager';
 
-/** What a battle of each type is begun with; a mode declares its own. */
+/** What a battle of each type begins with; each mode declares its own. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the modes
 export interface EnemyData {}
 export type BattleType = keyof EnemyData;
 
-/** A side as the frame above the fight and the popups after it tell of it. */
+/** What the frame above the fight and the popups after it show of a side. */
 export interface Plate {
   readonly name: string;
   readonly power: number;
-  /** Who speaks for it. */
+  /** The fighter whose face stands for the side. */
   readonly leader: soldiercfg;
 }
 
@@ -29,7 +29,7 @@ export interface Answer {
   readonly battleResult?: number;
   readonly dropData?: readonly Drop[];
 }
-/** The same as the result's popup gets it, with who fought. */
+/** The answer as the result's popup gets it, with both sides. */
 export type Result = Answer & {
   readonly battleType: number;
   readonly battleResult: G_BATTLE_RESULT_TAB;
@@ -37,7 +37,7 @@ export type Result = Answer & {
 };
 type ResultTip = { [Path in keyof Popups]: Result extends Opening<Path> ? Path : never }[keyof Popups];
 
-/** The last three values of most reports: fight point, numbers of the fight by team position, attributes likewise. */
+/** The last three values of most reports: fight point; by team position, numbers of the fight, and attributes. */
 export type Check = readonly [
   checkFP: number,
   checkList: Readonly<Record<string, readonly number[]>>,
@@ -46,33 +46,33 @@ export type Check = readonly [
 
 /**
  * A kind of battle that fights by itself. A feature adds its own in its `register.ts` and begins one with
- * `battlemanager.instance.battleStart`. Without a word of its own the hero fights alone, in the lands of some chapter.
+ * `battlemanager.instance.battleStart`. By default the hero fights alone, in the land of a random chapter.
  */
 export interface FormationMode<Type extends BattleType = BattleType> {
   readonly type: Type;
   /** Our teams, if it isn't the hero alone. */
   ours?(hero: soldiercfg, enemy: EnemyData[Type]): soldiercfg[][];
-  /** Who stands there, team by team. */
+  /** The foes, team by team. */
   foes(enemy: EnemyData[Type]): soldiercfg[][] | Promise<soldiercfg[][]>;
-  /** The floor, stage or row that is fought for; it belongs to the seed, the server adds the same. */
+  /** The floor, stage or row that is fought for. It is added to the seed; the server has to add the same. */
   stage?(enemy: EnemyData[Type]): number;
-  /** What the player calls it: "第33层". */
+  /** The name that the player sees: "第33层". */
   title(enemy: EnemyData[Type]): string;
   /** A row of `background`. */
   background?(enemy: EnemyData[Type]): number;
-  /** Its view opens. */
+  /** Called when its view opens. */
   entered?(battle: FormationBattle & { readonly enemy: EnemyData[Type] }): void;
-  /** Tells the servers, by `insist`; their answer goes to `battlemanager.instance.battleResultCbk`. */
+  /** Reports a victory, by `insist`; the servers' answer goes to `battlemanager.instance.battleResultCbk`. */
   won(enemy: EnemyData[Type], check: Check, fought: Fought): void;
-  /** Without it a defeat stays between the player and the device. */
+  /** Reports a defeat; without it the servers hear of victories only. */
   lost?(enemy: EnemyData[Type], check: Check, fought: Fought): void;
-  /** What the usual result tells of a battle beside its rounds, in place of the damage. */
+  /** What the usual result shows beside the rounds; without it, the damage. */
   fact?(enemy: EnemyData[Type], fought: Fought): Fact;
-  /** Takes the place of the usual result. */
+  /** A popup in place of the usual result. */
   result?(isWon: boolean): ResultTip | undefined;
-  /** The next one of its battles, if there is one: offered with the result of a victory. */
+  /** The next battle, which is offered with the result of a victory. */
   next?(enemy: EnemyData[Type]): { readonly words: string; readonly enemy: EnemyData[Type] } | undefined;
-  /** Where the player goes from there. */
+  /** Where the player goes after the battle. */
   home(enemy: EnemyData[Type]): readonly [system: number, params?: ViewParams];
 }
 

@@ -15,11 +15,11 @@ export function pose(parent: Node, foe: soldiercfg, [x, y]: Place, size: number)
   lateFoe(place).show(foeModel(foe));
 }
 
-/** Who waits there: the leader on the first place, behind him those who look different. */
+/** Shows a team: the leader in the first place, behind him those who look different. */
 export function gather(parent: Node, team: readonly soldiercfg[], places: readonly Place[], size: number): void {
   const leader = leaderOf(team);
   const others = team.filter((one) => foeModel(one) !== foeModel(leader));
   const shown = [leader, ...others].slice(0, places.length);
-  // Those behind come first.
+  // The leader is added last: he stands in front.
   for (const [i, foe] of [...shown.entries()].reverse()) pose(parent, foe, places[i], size);
 }

@@ -8,7 +8,7 @@ import { playerdata } from '#main/player/playerdata';
 import { ownFighter } from '#modes/formation/fight/teams';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 
-/** The player's hero; `attr` is what the servers say that he has, his own sum without it. */
+/** The player's hero. `attr`: his attributes as the servers tell them; without it, as the client adds them up. */
 export function ownHero(attr?: AttributesByID): soldiercfg {
   const hero = petmanager.instance.getOnePosPet()!;
   const instruments = Object.values(faqimanager.instance.getFaQiByType(commondefine.FAQI_TYPE.ZHU)).filter(

@@ -11,18 +11,18 @@ import type { RoleDetail } from '#net/link/protocol';
 export interface Gear {
   readonly instruments: readonly number[];
   readonly beasts: readonly { readonly ID: number; readonly star: number }[];
-  /** That of his own weapon: it brings skills. */
+  /** Stars of his own weapon, which brings skills. */
   readonly star: number;
 }
 
-/** A fighter as he enters: the servers reckon with the same record as the client. */
+/** A fighter before the fight; client and servers calculate with the same record. */
 export class soldiercfg {
-  /** The row of `pet` that he is and looks like. */
+  /** His row in `pet`. */
   petID = 0;
   level = 1;
-  /** All of a hero's; of a foe only what was added to it. */
+  /** All attributes of a hero; of a foe, only those added to its level's. */
   attr: AttributeMap = initAttr();
-  /** His slot, 1 to 6, and the same on the battlefield. */
+  /** His slot, 1 to 6, and his position on the battlefield: the enemy's are counted from `ENEMY_POS`. */
   teamPos = 1;
   battlePos = 1;
   side = SOLDIER_SIDE.OUR;
@@ -31,7 +31,7 @@ export class soldiercfg {
   isBoss = false;
   /** It never falls: what counts is the damage. */
   isEndless = false;
-  /** Numbers of blows that call the skills 1 to 4 of a boss whose blows are counted, and these skills. */
+  /** For a boss whose blows are counted: every how many blows the skills 1 to 4 come, and these skills. */
   atkcount: readonly number[] = [];
   atkskill: readonly number[] = [];
   /** Heroes have it, foes don't. */

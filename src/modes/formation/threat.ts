@@ -3,11 +3,11 @@ import { petmanager } from '#heroes/hero/petmanager';
 import { colour } from '#ui/blocks';
 import { powerText } from '#ui/people/powertext';
 
-/** The colour of foes' fight point: is the player as strong? */
+/** The colour of the foes' fight point: it says whether they are stronger than the player. */
 export const threatOf = (power: number): number =>
   power > petmanager.instance.getTeamFightPoint() ? colour.loss : colour.gain;
 
-/** Says how strong they are. */
+/** Shows the foes' fight point in that colour. */
 export function showThreat(label: Label, power: number): void {
   label.text = powerText(power);
   label.color = threatOf(power);

@@ -6,7 +6,7 @@ import { GOLD_BEAST } from '#modes/goldboss/battletype';
 import { insist } from '#net/link/insist';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-/** Single levels of skills: all that there is to learn. */
+/** How many levels of skills the player draws: all that there are. */
 const DRAWS = 100;
 
 /** A line to hold against beasts that run off with the gold. */

@@ -113,7 +113,7 @@ test('gold lies about until it is fetched, and strengthens; each wave brings mor
 
 // --- from the screen into a battle and back
 
-/** Presses the gold button and gives the battle that it leads to. */
+/** Presses the gold button; returns the battle that it leads to. */
 async function fight(): Promise<gathercontrol> {
   const last = gathermanager.instance.battle;
   engine.scene!.insert(instantiate(goldbossview), 0);
@@ -141,7 +141,7 @@ test.each<[string, waves: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>
   const send = vi.spyOn(Server.GoldBoss, 'challenge');
   if (isCut) socketmanager.instance.reconnect();
   battle.exitBattle(result);
-  // Its try is gone, whether the servers know or not.
+  // The try is used up, even before the servers answer.
   expect(own.tries.left()).toBe(0);
   await client.until(() => own.todayRecode);
   expect(send).toHaveBeenLastCalledWith(waves, 295);

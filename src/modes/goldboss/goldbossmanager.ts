@@ -52,7 +52,7 @@ export class goldbossmanager {
     return clientdb.instance.getWaveCfgByLv(this.historyRecode || 1)?.startWave ?? 1;
   }
 
-  /** What a day's battle pays whoever has come so far; before the first one, that of the first wave. */
+  /** What the daily battle pays for the best wave; before the first battle, for the first wave. */
   get rewards(): Goods[] {
     const row = clientdb.instance.getWaveCfgByLv(this.historyRecode || 1);
     return goodsIn(row, 'rewardItem#', 'num#');

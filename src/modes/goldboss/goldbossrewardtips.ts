@@ -7,7 +7,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What the places of the ranking get. */
+/** The rewards for the places of the ranking. */
 export class goldbossrewardtips extends placerewardstip {
   protected rows = () => clientdb.instance.rows('goldbossrankreward');
 }

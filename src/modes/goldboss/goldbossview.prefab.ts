@@ -10,7 +10,7 @@ import { goodsShelf } from '#ui/rewards/goodsshelf';
 import { triesLeft } from '#ui/tries/triesleft';
 import { topBar } from '#ui/views/topbar';
 
-/** Height of what lies below the scene. */
+/** Height of the part below the scene. */
 const FOOT = 320;
 
 const records = () =>
@@ -29,7 +29,7 @@ const records = () =>
     sideDoor('btn_shop', 'plate/shop@3', 411604, { at: [300, -314] }),
   );
 
-/** Who is first stands before the beast; they all hang on the foot of the screen. */
+/** The best three players stand in front of the beast. The scene keeps its distance from the foot of the screen. */
 const scene = () =>
   node(
     'node_scene',

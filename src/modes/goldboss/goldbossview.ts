@@ -26,9 +26,9 @@ const tips = tipsmanager.instance;
 
 /** The chapter before whose gate the treasury lies. */
 const PLACE = 10;
-/** Whoever has held out so long draws his skills before the battle. */
+/** From this best wave on the player draws his skills before the battle. */
 const DRAWS_FROM = 50;
-/** Height of the smallest screen; the beast grows with what is above that. */
+/** Height of the smallest screen, px; on higher ones the beast is larger. */
 const LOW = 1280;
 
 /** How far the player got against the gold beast, who got furthest, and the way into the next battle. */
@@ -52,7 +52,7 @@ export class goldbossview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    // The sky reaches up from where the land lies.
+    // The land has to be in its place first: from there the sky reaches up.
     this.node_foot.getComponent(Widget)!.apply();
     this.land_place.show(PLACE);
     this.plan_battle.setData(GOLD_BEAST);

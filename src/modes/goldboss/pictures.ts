@@ -37,7 +37,7 @@ export const pictures = ownPictures('goldbeast', {
       path('M0 8H240V36H0Z', 'fill="url(#line)"') +
       path('M0 8H240M0 36H240', `stroke="${colours.ink}" stroke-width="4"`),
   },
-  /** Whoever gets away costs one of them, and leaves a gap. */
+  /** Each beast that gets away takes one of them, and leaves a gap. */
   coin: {
     width: 40,
     height: 40,

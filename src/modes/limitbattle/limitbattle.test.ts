@@ -29,7 +29,7 @@ async function open(): Promise<void> {
   await client.settle(1);
 }
 
-/** Wins the next stage in so many seconds, and gives what its result shows. */
+/** Wins the next stage after so many seconds; returns what the result popup shows. */
 async function win(seconds = 0) {
   await client.tap('btn_battle');
   const battle = await client.until(() => battles.getBattleConfig());
@@ -62,18 +62,18 @@ test('whoever clears a stage first has his face on it for a week, and the next l
   allOf(engine.scene!, limitbattlecell)[0].node.emit('click');
   expect([textOf('text_name'), !!find('btn_battle')]).toEqual([passList[1].name, false]);
 
-  // Who fights into the next week has to look at its ladder first.
+  // After a fight that ends in the next week the player has to open the new ladder first.
   await open();
   expect(await win(7 * DAY)).toMatchObject({ isWon: true, next: undefined });
   expect(ladder.isRedPoint()).toBe(true);
   await open();
-  // Whoever has looked isn't called again today.
+  // Once he has opened it, its red point is gone for the day.
   expect([ladder.getLimitBattleDB().limitDB.stage, ladder.isOpen(), ladder.isRedPoint()]).toEqual([0, true, false]);
   expect(textOf('text_stage')).toMatch(/^第1关/);
 
   await client.ask(() => {});
 
-  // A victory may be told after its answer.
+  // The record of a victory may arrive after the answer.
   const late = { limitDB: { stage: 5, level: 30 } };
   await client.ask(() => client.servers.control.push('racer', 'LimitBattle', 'onUpdateLimitBattleDB', late));
   await client.settle(1);

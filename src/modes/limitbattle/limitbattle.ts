@@ -24,7 +24,7 @@ export const limitBattle: FormationMode<G_BATTLE_TYPE_TAB.BattleLimitBattle> = {
   won: (_, check) => insist('LimitBattle', 'challenge', ...check),
   next() {
     const { next: enemy } = ladder;
-    // The ladder of a new week is made when its player comes to it.
+    // The servers make the ladder of a new week when the player opens it.
     const isMade = ladder.getLimitBattleDB().limitDB.level > 0;
     return enemy && isMade ? { words: '下一关', enemy } : undefined;
   },

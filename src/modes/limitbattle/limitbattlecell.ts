@@ -8,7 +8,7 @@ import type { soldiercfg } from '#modes/formation/soldiercfg';
 import { colour, thinOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** A stage of the ladder: the face of whoever leads there. */
+/** A stage of the ladder, with the face of its foes' leader. */
 export class limitbattlecell extends basecomponent {
   img_bg!: Sprite;
   img_face!: Sprite;

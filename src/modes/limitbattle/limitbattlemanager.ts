@@ -9,14 +9,14 @@ import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import type { LimitBattleRecord } from '#net/link/protocol';
 
-/** It says when a week begins and ends. */
+/** The activity that says when a week begins and ends. */
 const ACTIVITY = 6000;
 export const STAGES = 20;
 
 const db = clientdb.instance;
 const secondsOf = (moment: string) => commontool.instance.getActivityTime(moment);
 
-/** The ladder of a week: how far the player is, and who was first. */
+/** The ladder of a week: how far the player is, and who cleared each stage first. */
 export class limitbattlemanager {
   static readonly instance = new limitbattlemanager();
 
@@ -55,7 +55,7 @@ export class limitbattlemanager {
     const now = ask.serverTime();
     return !!activity && secondsOf(activity.start_time) <= now && now < this.endsAt;
   }
-  /** The next stage may be too hard for a week: each day it calls once. */
+  /** The next stage may be too hard all week: once the player has looked, the red point is gone for the day. */
   readonly look = new dailylook('limitBattleRed');
   isRedPoint(): boolean {
     return this.isOpen() && !!this.next && !this.look.isSeen;

@@ -11,7 +11,7 @@ import { clockPill } from '#ui/rewards/clock';
 import { goodsShelf } from '#ui/rewards/goodsshelf';
 import { DOORS, topBar } from '#ui/views/topbar';
 
-/** Who holds the stage. */
+/** The foes of the stage. */
 const guards = () =>
   node(
     'node_scene',

@@ -24,23 +24,23 @@ import { goodsIn } from '#ui/rewards/columns';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { baseview } from '#ui/views/baseview';
 
-/** Stages of a page; those of later pages show once the player gets there. */
+/** Stages of a page; a later page shows once the player gets there. */
 const PAGE = 5;
 const CELL = 116;
-/** The leader in front, and who stands behind him. */
+/** Where the foes stand: the leader in front, two behind him. */
 const PLACES = [
   [0, 0],
   [-186, 34],
   [186, 34],
 ] as const;
 const SIZE = 1.25;
-/** Where the face of who was first begins, and his name. */
+/** x of the text about the first winner: as long as there is none, and beside his face. */
 const [FACE, BESIDE_FACE] = [30, 140];
 
 const tool = commontool.instance;
 const ladder = limitbattlemanager.instance;
 
-/** The ladder of the week: who holds each stage, what he guards, and which player was there first. */
+/** The ladder of the week: the foes and prizes of each stage, and the player who cleared it first. */
 export class limitbattleview extends baseview {
   land_place!: landscape;
   node_scene!: Node;
@@ -59,9 +59,9 @@ export class limitbattleview extends baseview {
   override covers = true;
   /** The next stage to fight, as it was drawn last. */
   #next = 0;
-  /** The one that shows: the next until the player looks at another. */
+  /** The stage that is shown: the next one, until the player chooses another. */
   #chosen = 0;
-  /** The stage whose foes stand there. */
+  /** The stage whose foes are drawn. */
   #held = 0;
 
   override onLoad(): void {

@@ -1,5 +1,5 @@
-// The instruments that lead the three bouts, two by two: the player's own, which he puts in order, and others', compared
-// with them.
+// The instruments that lead the three bouts, two in each: the player's own, which he puts in order, and an opponent's,
+// compared with them.
 import { commondefine, SCHOOLS } from '#data/commondefine';
 import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
@@ -20,17 +20,17 @@ import { dragToSwap } from '#ui/nodes/dragswap';
 import { askFrom } from '#ui/nodes/lockbutton';
 
 const bouts = Array.from({ length: BOUTS }, (_, i) => i);
-/** Where they stand. */
+/** Where the instruments of a bout stand. */
 const middleOf = (bout: number) => 176 * (bout - 1);
 const spots = bouts.flatMap((bout) => [-41, 41].map((aside) => middleOf(bout) + aside));
 
-/** Metal, for who strikes with his bare hands. */
+/** The school of a fighter without instruments: metal. */
 const BARE = 1;
 export const schoolOf = (id: number | undefined) => clientdb.instance.getData('faqi')?.[id ?? 0]?.faqiCamp ?? BARE;
 
 const schoolsOf = (order: readonly number[]) => (order.length ? order.map(schoolOf) : [BARE]);
 
-/** One exchange after the other: each begins where the last one has put them. */
+/** For `requests`: the next exchange waits for the answer, because it needs the new order. */
 export const EXCHANGE = 'leads';
 
 interface Held {
@@ -43,7 +43,7 @@ const ownOrder = (): Held[] =>
     id > 0 ? { slot: Number(slot), id } : [],
   );
 
-/** All that lead, bout by bout; who has few begins again with the first. */
+/** The leading instruments, bout by bout; if there are too few, the first ones lead again. */
 const leaders = <One>(order: readonly One[]): (One | undefined)[] =>
   bouts.flatMap((bout) => leadersOf(bout, order.length || 1).map((place) => order[place]));
 
@@ -62,8 +62,8 @@ export function showSchool(mark: Node, school: number): void {
 }
 
 /**
- * The schools of somebody's leading instruments; an arrow says which of them the player's overcome, or fear, and a word who
- * would win.
+ * The schools of an opponent's leading instruments. Arrows show which of them the player's overcome or lose to, a word
+ * who would win.
  */
 export class rivalleads extends basecomponent {
   text_odds!: Label;
@@ -96,7 +96,7 @@ export class rivalleads extends basecomponent {
 
 fieldTypes.schools = rivalleads;
 
-/** Named `schools_...` it is bound. */
+/** Named `schools_...` it fills the field of the same name. */
 export const rivalLeads = (name: string, place: Place): Node =>
   nested(
     name,
@@ -159,13 +159,13 @@ export class ownleads extends basecomponent {
     this.redraw();
   }
 
-  /** All that leads these bouts, from 0 on; one that leads a second bout, too, stays. */
+  /** Exchanges the instruments of two bouts, counted from 0; an instrument that leads both stays. */
   swapBouts(one: number, other: number): void {
     const order = ownOrder();
     for (let i = 0; i < LEADS; i++) this.#swap(order[LEADS * one + i], order[LEADS * other + i]);
   }
 
-  /** Each leaves its slot as the other one comes. */
+  /** The first request takes `other` out of its slot, the second puts it into the free one. */
   #swap(one: Held | undefined, other: Held | undefined): void {
     if (!one || !other || one.id === other.id || !requests.use(EXCHANGE)) return;
     Server.Faqi.modifySlot(one.id, other.slot);
@@ -175,7 +175,7 @@ export class ownleads extends basecomponent {
 
 fieldTypes.leads = ownleads;
 
-/** Named `leads_...` it is bound. As wide as the others', with the number of each bout above and the rule below. */
+/** Named `leads_...` it fills the field of the same name. As wide as the opponents', with the rule of schools below. */
 export const ownLeads = (name: string, place: Place): Node =>
   nested(
     name,

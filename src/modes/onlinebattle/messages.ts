@@ -39,7 +39,7 @@ handle({
       online.setChallengeList(data);
       bus.emit(NET_EVT.OB_CHALLENGELIST);
     },
-    // Heard where any question about somebody is.
+    // The same event as for any other question about a player.
     onQueryRoleInfo: ({ data }) => bus.emit(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, { data }),
     onJustFormation: () => bus.emit(NET_EVT.OB_JUST_FORMATION),
     onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleOnline, data),

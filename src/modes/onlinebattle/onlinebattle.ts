@@ -14,7 +14,7 @@ const { BattleOnline } = G_BATTLE_TYPE_TAB;
 
 declare module '#modes/formation/formationmode' {
   interface EnemyData {
-    /** What the servers told of the opponent when he was chosen. */
+    /** The opponent's record, as it was when the player chose him. */
     [G_BATTLE_TYPE_TAB.BattleOnline]: RoleDetail;
   }
 }

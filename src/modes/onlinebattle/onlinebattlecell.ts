@@ -7,7 +7,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { playerRow, playerrow, rowHeight } from '#ui/people/playerrow';
 import { powerText } from '#ui/people/powertext';
 
-/** Somebody to challenge, with what leads his bouts. */
+/** An opponent, with the schools that lead his bouts. */
 export class onlinebattlecell extends basecomponent {
   node_player!: Node;
   schools_rival!: rivalleads;

@@ -21,7 +21,7 @@ declare module '#ui/popups/opentip' {
 
 const online = onlinebattlemanager.instance;
 
-/** Equals to challenge, and the player's own instruments, which he puts in order against theirs. */
+/** Opponents about as strong as the player, and his instruments, which he puts in order against theirs. */
 export class onlinebattlechallengetip extends basetip {
   lv_cell!: pxlistview;
   tries_free!: triesleft;

@@ -32,7 +32,7 @@ export const teamOf = (key: number): number => Math.ceil(key / PET_ARRAY_NUM);
 /** The place in its team. */
 const placeOf = (key: number): number => ((key - 1) % PET_ARRAY_NUM) + 1;
 
-/** A copy of these teams to work on; where the servers have told of none yet, everything is in its own place. */
+/** A copy of these teams to work on. Places that the servers haven't told yet are empty, with sets of their own. */
 export function copyOf(formation: Formation, teams = TEAMS): Formation {
   const slots = teams.flatMap(keysOf).map((key) => {
     const place = placeOf(key);
@@ -108,17 +108,17 @@ export class onlinebattlemanager {
     const hero = petID > 0 ? petmanager.instance.getPetBySvrID(petID) : undefined;
     return hero ? { power: hero.getPower(), attr: hero.getSumAttr() } : { power: 0 };
   }
-  /** Of a team from 1 to 3, or of all; whoever fights in several counts in each. */
+  /** The power of a team from 1 to 3, or of all; a hero who fights in several counts in each. */
   calculatePowerByFormation(team?: number, formation?: Formation): number {
     const keys = team ? keysOf(team) : TEAMS.flatMap(keysOf);
     return keys.reduce((sum, key) => sum + this.calculatePowerByPet(key, formation).power, 0);
   }
-  /** All their attributes added up. */
+  /** The attributes of all heroes in the teams, added up. */
   sumOfAttributes(): AttributeMap {
     const all = TEAMS.flatMap(keysOf).map((key) => this.calculatePowerByPet(key).attr);
     return all.reduce<AttributeMap>((sum, attr) => (attr ? addAttr(sum, attr) : sum), initAttr());
   }
-  /** Somebody stands in each team. */
+  /** Whether each team has a hero. */
   isManned(): boolean {
     const formation = this.getFormationDB();
     return TEAMS.every((team) => keysOf(team).some((key) => formation[key]?.petID > 0));
@@ -175,7 +175,7 @@ export class onlinebattlemanager {
   setFightList(...sides: readonly (readonly (readonly soldiercfg[])[])[]): void {
     this.#fighters = sides;
   }
-  /** Who fought for a side in a bout, from 0 on. */
+  /** The fighters of a side in a bout, counted from 0. */
   getFightList(side: SOLDIER_SIDE, bout: number): readonly soldiercfg[] {
     return this.#fighters[side === SOLDIER_SIDE.OUR ? 0 : 1]?.[bout] ?? [];
   }

@@ -25,7 +25,7 @@ export class onlinebattleteamcell extends basecomponent {
   btn_formation!: Button;
   btn_sort!: Button;
 
-  /** `place`: the hero goes to this place of the team; `sort`: the team is to change with another one. */
+  /** `place` is called when the player touches a place of the team, `sort` when he wants to move the whole team. */
   setData(team: number, formationDB: Formation, place: (key: number) => void, sort: () => void): void {
     const keys = keysOf(team);
     this.text_num.text = text(204108, team);

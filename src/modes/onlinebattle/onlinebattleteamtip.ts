@@ -33,13 +33,13 @@ export class onlinebattleteamtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.setCanTouchMask(false);
-    // Pressed again it closes without an answer.
+    // Only the first press saves: a second one closes it even if no answer comes.
     this.frame!.setCloseFunction(() => {
       Server.OnlineBattle.justFormation(this.#formation);
       Server.OnlineBattle.query();
     });
     this.addEvt(NET_EVT.OB_JUST_FORMATION, () => {
-      // The answer may be all that they say to it.
+      // The servers may send nothing but this answer.
       online.setFormationDB(this.#formation);
       this.hide();
     });
@@ -69,7 +69,7 @@ export class onlinebattleteamtip extends basetip {
     return online.isOpen(key) || this.#formation[key].petID > 0;
   }
 
-  /** Nobody fights twice in a team: what would lead to it changes nothing. */
+  /** No hero fights twice in a team: a change that would lead to it is ignored. */
   #change(change: (formation: Formation) => void): void {
     const next = structuredClone(this.#formation);
     change(next);
@@ -89,7 +89,7 @@ export class onlinebattleteamtip extends basetip {
     });
   }
 
-  /** The hero goes to the place that was touched; where he stands a touch shows what he wears. */
+  /** A touch on an empty place moves the hero there; a touch on the hero shows what he wears. */
   #press(key: number): void {
     if (this.#formation[key].petID > 0) {
       tips.showSetTeamInfoTip(this.#formation, { index: teamOf(key) }, SYS_VIEW_ENUM.ARENA_ONLINE);

@@ -19,7 +19,7 @@ import { baseview } from '#ui/views/baseview';
 const online = onlinebattlemanager.instance;
 const tips = tipsmanager.instance;
 
-/** Points count here, not places. */
+/** A line of the ranking shows the player's points. */
 const lineOf = (player: arenaplayer): Ranked => ({
   ...player,
   label: '积分',
@@ -27,7 +27,7 @@ const lineOf = (player: arenaplayer): Ranked => ({
   note: powerText(player.power),
 });
 
-/** The season's ranking, what it brings every day, and the ways to teams, prizes and opponents. */
+/** The season's ranking, what it brings every day, and the buttons for teams, prizes and opponents. */
 export class onlinebattleview extends baseview {
   ranking_season!: rankinglist;
   clock_season!: clock;
@@ -55,7 +55,7 @@ export class onlinebattleview extends baseview {
     this.renew();
   }
 
-  /** Whoever comes from a fight goes on with the next one. */
+  /** After a fight the opponents open again, for the next one. */
   override receive({ isBattle = false }: { isBattle?: boolean }): void {
     if (isBattle) tips.showOnlineBattleChallengeTip();
   }
@@ -70,7 +70,7 @@ export class onlinebattleview extends baseview {
       online.getOnlineBattleDB(key),
     );
     const most = setting('serverpvp_reward_num_origin_max');
-    // The hero fights in every team: what counts is his share in one.
+    // The hero fights in every team, so he is in the sum three times.
     const power = online.calculatePowerByFormation() / TEAMS.length;
     this.ranking_season.show(online.getRankListDB().map(lineOf), lineOf({ ...ownLine(), power, score, rank }));
     this.text_num1.text = text(204109, Math.floor(score / 10));

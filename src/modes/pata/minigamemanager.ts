@@ -1,7 +1,7 @@
 import { localstoragemanager } from '#data/records/localstoragemanager';
 
 const kept = localstoragemanager.instance;
-/** Where the device keeps how far each role is. */
+/** The keys under which the device stores each role's progress. */
 const [MAP, SCENE] = ['pata_map', 'pata_scene'];
 const MAPS = 2;
 export const SCENES = 4;
@@ -17,7 +17,7 @@ export class minigamemanager {
     return Number(kept.getItem(SCENE)) || 1;
   }
 
-  /** Beyond the last one the next map begins, or the last map anew. */
+  /** After the last scene the next map begins, or the last map again. */
   setPataCurScene(scene: number): void {
     const map = this.getPataCurMap();
     if (scene > SCENES && map < MAPS) kept.setItem(MAP, `${map + 1}`);

@@ -100,7 +100,7 @@ test('whoever loses finds the towers as they were, and tries again or leaves', a
 test('whoever solves a section goes on, each role for itself; after the last one the last map begins anew', async () => {
   const goes = await open();
   await move('8');
-  // While he fights nobody can take him away.
+  // During a fight the hero can't be moved.
   drop('5');
   drop('20');
   await watch();
@@ -108,7 +108,7 @@ test('whoever solves a section goes on, each role for itself; after the last one
   await move('12');
   drop('20');
   await watch(2);
-  // He may leave before the cheers.
+  // It is solved before the victory has been shown: the player may leave earlier.
   expect([goes.mock.calls, place()]).toEqual([[], '1-2']);
   await watch();
   expect([goes.mock.calls, place()]).toEqual([[[SYS_VIEW_ENUM.MINIGAME_PATA_MAIN]], '1-2']);

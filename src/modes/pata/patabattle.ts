@@ -20,21 +20,21 @@ import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** Middles of the towers, and where the hero stands on a floor of his own and of the other one. */
+/** Middles of the towers (x), and where the hero stands on a floor of his own tower and of the other one. */
 const [OURS, THEIRS] = [-176, 176];
 const STAND = { chest: OURS + 30, monster: THEIRS - 74 };
-/** Where feet stand on a floor. */
+/** The ground of a floor, from its middle. */
 const GROUND = -66;
 /** Room for the bar above the towers, and for the ground below them. */
 const [ABOVE, BELOW] = [190, 90];
-/** Seconds of a way, of a floor that falls in, and of a blow. */
+/** Seconds that a way, the fall of a floor and a blow take. */
 const [WAY, FALL, BLOW] = [0.25, 0.5, 0.5];
 
 const progress = minigamemanager.instance;
 const scenes = scenemanager.instance;
 const sounds = audiomanager.instance;
 
-/** Two towers side by side: the player carries his hero to whoever he thinks that he can beat. */
+/** Two towers side by side: the player carries his hero to a chest, or to a monster that he can beat. */
 export class patabattle extends baseview {
   top_bar!: basetopview;
   land_place!: landscape;
@@ -49,7 +49,7 @@ export class patabattle extends baseview {
   #riddle!: riddle;
   readonly #cells = new Map<Figure | undefined, patacell>();
   #target: patacell | undefined;
-  /** Something plays; the hero can't be taken up. */
+  /** An animation plays; the hero can't be taken up. */
   #isBusy = false;
 
   override onLoad(): void {
@@ -100,7 +100,7 @@ export class patabattle extends baseview {
     this.#stand(0);
   }
 
-  /** Every floor at its height, at once or falling. */
+  /** Puts every floor at its height, at once or falling. */
   #settle(seconds = 0): void {
     const { chests, monsters } = this.#riddle;
     const put = (node: Node, x: number, floor: number) => {
@@ -115,7 +115,7 @@ export class patabattle extends baseview {
     put(this.node_theirTop, THEIRS, monsters.length);
   }
 
-  /** The hero goes to where he belongs, or to somebody. */
+  /** The hero goes to the floor where he is, or to that of `to`. */
   #stand(seconds = WAY, to = this.#riddle.at): void {
     const { chests, monsters } = this.#riddle;
     const floor = to?.kind === 'monster' ? monsters.indexOf(to) : to ? chests.indexOf(to) + 1 : 0;
@@ -152,7 +152,7 @@ export class patabattle extends baseview {
     cell?.aim(true);
   }
 
-  // --- what comes of it
+  // --- the outcome
 
   #after = (seconds: number) => new Promise<void>((done) => this.once(() => done(), seconds));
 
@@ -171,7 +171,7 @@ export class patabattle extends baseview {
     const cell = this.#cells.get(to)!;
     const before = this.#riddle.power;
     const outcome = this.#riddle.meet(to);
-    // Whoever leaves before the cheers has solved it, too.
+    // Stored before the victory is shown: the player may leave earlier.
     if (this.#riddle.isSolved) progress.setPataCurScene(progress.getPataCurScene() + 1);
     if (outcome === 'loses') {
       cell.strike();

@@ -25,7 +25,7 @@ export class patacell extends basecomponent {
     this.#model = lateFoe(this.node_pet);
   }
 
-  /** Nobody lives on the hero's own floor. */
+  /** Without a figure it is the hero's own floor. */
   setCellData(figure?: Figure): void {
     this.#figure = figure;
     this.img_bg.picture = figure?.kind === 'monster' ? pictures.theirs : pictures.ours;
@@ -44,7 +44,7 @@ export class patacell extends basecomponent {
     return this.#figure;
   }
 
-  /** The hero is held over it: whoever lives there shows his teeth. */
+  /** While the hero is held over a monster, it threatens him. */
   aim(isAimedAt: boolean): void {
     if (isAimedAt === this.img_light.node.active) return;
     this.img_light.node.active = isAimedAt;
@@ -55,7 +55,7 @@ export class patacell extends basecomponent {
     this.#model.play('atk');
   }
 
-  /** Beaten, or taken. */
+  /** The monster was beaten, or the chest taken. */
   loseBattle(): void {
     this.text_atk.text = '';
     if (this.#figure?.kind === 'monster') this.#model.play('fail');

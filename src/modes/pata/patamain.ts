@@ -11,7 +11,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** A place at dusk for the first map, one at night for the second. */
+/** The chapters whose land is shown: at dusk for the first map, at night for the second. */
 const LANDS = [2, 5];
 
 /** The sections of the present map, from the ground up. */

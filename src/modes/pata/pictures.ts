@@ -5,7 +5,7 @@ import { ownPictures } from '#art/picture';
 const WIDTH = 340;
 /** From one floor to the next, in the drawing. */
 export const STOREY = 162;
-/** Of the roof above a floor. */
+/** Height of the roof above a floor. */
 const EAVE = 34;
 
 type Colours = readonly [tile: string, lit: string, wall: string, post: string];
@@ -30,7 +30,7 @@ const storey = ([tile, lit, wall, post]: Colours): Drawing => ({
   },
 });
 
-/** What a tower ends in. */
+/** The top of a tower. */
 const crown = ([tile, lit]: Colours): Drawing => ({
   width: WIDTH,
   height: 130,

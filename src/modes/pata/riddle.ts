@@ -19,7 +19,7 @@ export class riddle {
   /** From the ground up; in his own tower the hero lives below the chests. */
   readonly chests: readonly Figure[];
   monsters: readonly Figure[];
-  /** Where the hero stands; nowhere else: at home. */
+  /** The figure on whose floor the hero stands; undefined on his own floor. */
   #at: Figure | undefined;
 
   constructor(row: Row<'patamapdata'>) {
@@ -35,7 +35,7 @@ export class riddle {
     return this.monsters.every(({ power }) => !power);
   }
 
-  /** The beaten floor that falls in as the hero goes from it; the last two stay. */
+  /** When the hero leaves a beaten floor for `to`, it falls in and is returned; the last two floors stay. */
   leave(to: Figure | undefined): Figure | undefined {
     const from = this.#at;
     if (from?.kind !== 'monster' || this.monsters.length < 3 || (to?.kind === 'monster' && !to.power)) return;
@@ -44,7 +44,7 @@ export class riddle {
     return from;
   }
 
-  /** What comes of it when the hero gets there: home, a chest, or a monster, who also wins with equal power. */
+  /** The outcome when the hero gets to his own floor, a chest or a monster. A monster of equal power wins. */
   meet(to: Figure | undefined): Outcome {
     if (to?.kind === 'monster' && to.power >= this.power) return 'loses';
     const gain = to?.power ?? 0;

@@ -17,7 +17,7 @@ export class gearcolumn extends basecomponent {
   img_check!: Sprite;
   node_things!: Node;
 
-  /** Set 0 is none. Pale: nobody stands there to wear it. */
+  /** `set` 0: none. It is pale if no hero stands there to wear it. */
   show(set: number, things: readonly (IconRecord | undefined)[], isWorn: boolean): void {
     this.text_set.text = set || '';
     this.node_things.opacity = isWorn ? 255 : 90;

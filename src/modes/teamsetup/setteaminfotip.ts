@@ -53,7 +53,7 @@ export class setteaminfotip extends basetip {
   img_equips!: Sprite;
   img_holys!: Sprite;
   btn_save!: Button;
-  /** What the opener gave, and the player's own copy until he saves it. */
+  /** The caller's formation, and the copy on which the player works until he saves it. */
   #given: Formation = {};
   #formation = copyOf({});
   #index = 1;
@@ -70,7 +70,7 @@ export class setteaminfotip extends basetip {
     this.#letSwap(this.node_holys, this.img_holys, 'holySlot');
   }
 
-  /** `index`: the team, of those that the formation holds; `campType`: a tower's, whose only team it is. */
+  /** `index`: which team of the formation; `campType`: the tower whose only team it is, 0 for the online battle. */
   setData(
     formationDB: Formation,
     { index = 1, campType = 0 }: { index?: number; campType?: number },
@@ -121,7 +121,7 @@ export class setteaminfotip extends basetip {
     });
   }
 
-  /** Nobody stands in a team twice: he leaves the place that he had. */
+  /** A hero can't stand in a team twice: he leaves the place that he had. */
   #requestJoinFormation({ petData, slotIdx }: PetAdded): void {
     const slots = this.#slots;
     const id = petData.getID();
@@ -150,7 +150,7 @@ export class setteaminfotip extends basetip {
     );
   }
 
-  /** Towers tell the servers at once; the online battle does when its own screen closes. */
+  /** A tower's team is sent at once; those of the online battle are sent when its own screen closes. */
   #save(): void {
     // A fight may begin before the answer.
     Object.assign(this.#given, structuredClone(this.#formation));
@@ -168,7 +168,7 @@ const columnOf = (columns: Node, at: number) => columns.children[at].getComponen
 /** The player has one set of equipment: it is the same under every number. */
 const wornPieces = () => Array.from({ length: PIECES }, (_, i) => equipment.getEquipSlotByPosIndex(i + 1)?.equip);
 
-/** Each number stands for the first gems in the piece of that number. */
+/** A set of gems: the first ones in the piece of equipment with the set's number. */
 const gemsOf = (set: number) =>
   equipment
     .getStoneIdListBySlotID(set)

@@ -8,7 +8,7 @@ import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { uihelper } from '#ui/uihelper';
 
-/** The war souls of whoever stands in a place; two of one kind show what they are together. */
+/** The war souls of the hero in a place; two of one kind show the suit that they form. */
 export class soulplace extends basecomponent {
   img_ground!: Sprite;
   img_suit!: Sprite;

@@ -36,7 +36,7 @@ const hut = (x: number, y: number, wide: number, colour: string, wall = WALL) =>
 const glowing = (x: number, y: number, size: number, colour: string) =>
   join(flat(oval(x, y, size), colour, 0.3), flat(oval(x, y, size * 0.6), colour, 0.45));
 
-/** Nine ways to make something, each known by its outline; feet at the origin. */
+/** The nine buildings, each with an outline of its own; feet at the origin. */
 export const buildings: readonly (() => Shape)[] = [
   // Gems are ground here.
   () =>

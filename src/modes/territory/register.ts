@@ -7,7 +7,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const territory = territorymanager.instance;
 
-// What waits there shows from the beginning.
+// Asked for at once, so that the red point shows from the beginning.
 features.entered.push(() => {
   if (!territory.isTold && systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.TERRITORY)) Server.Territory.query();
 });

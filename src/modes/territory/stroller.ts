@@ -7,9 +7,9 @@ const REST = [3, 8] as const;
 
 /** Walks to and fro on a path of the island, and rests where no building is hidden by it. */
 export class stroller extends Component {
-  /** Where it begins; the other end lies as far on the other side. */
+  /** One end of the path (x); the other end is `-from`. */
   from = 0;
-  /** Shows what it does. */
+  /** Called with the animation to show: it walks or rests. */
   act: (animation: 'run' | 'wait') => void = () => {};
 
   override start(): void {

@@ -70,7 +70,7 @@ test('two speed-ups a day are free and offered, the next is asked for', async ()
     if (!isOffered) item().node.getComponent(Button)!.click();
     await client.give(GOLD);
     await client.settle();
-    // Whatever comes to him, the player keeps the button that he has called.
+    // The button that the player has opened stays, also after an update.
     expect(item().btn_speed.node.active).toBe(true);
     await client.ask(() => item().btn_speed.click());
     await client.settle();

@@ -16,7 +16,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { timeBar, type timebar } from '#ui/rewards/timebar';
 
 const SIZE = [216, 230] as const;
-/** Where a puff of smoke begins, and how far it rises in so many seconds. */
+/** A puff of smoke: where it begins, how far it rises (px), and in how many seconds. */
 const SMOKE = { from: 96, way: 84, seconds: 2.4 };
 
 /** A place of the island: what stands there, and how far its work is. */
@@ -59,7 +59,7 @@ export class territoryitem extends basecomponent {
     this.img_hand.grey = !level;
     this.img_glow.node.active = this.btn_reap.node.active = state === 'ready';
     this.node_bottom.active = this.img_smoke.node.active = state === 'open';
-    // Free ones are offered; a tap on the building shows the others, or hides these.
+    // The button shows by itself if it is free. Otherwise a tap on the building shows it, or hides it again.
     const isOffered = state === 'open' && territorymanager.instance.speedUps.left() > 0;
     if (isOffered !== this.#isOffered || state !== 'open') this.btn_speed.node.active = isOffered;
     this.#isOffered = isOffered;
@@ -74,7 +74,7 @@ export class territoryitem extends basecomponent {
     this.text_lock.color = isReached ? colour.straw : colour.cream;
   }
 
-  /** What was made there is taken out. */
+  /** Moves the building when it is harvested. */
   squash(): void {
     tween(this.img_hand.node)
       .to(0.1, { scaleY: 0.82, scaleX: 1.1 }, { ease: 'quadOut' })

@@ -18,7 +18,7 @@ const db = clientdb.instance;
 export interface Building {
   id: number;
   level: number;
-  /** Of its level, or of the first one. */
+  /** The row of its level; of level 1 while it is locked. */
   row: Row<'territory'>;
   next: Row<'territory'> | undefined;
   product: number;
@@ -88,7 +88,7 @@ export class territorymanager {
 
   // --- what waits for the player
 
-  /** When the first of those that work is done. */
+  /** When the first building at work is done. */
   get nextHarvest(): number | undefined {
     const ends = this.getBuildings().flatMap(({ level, endsAt }) => (level > 0 ? endsAt : []));
     return ends.length ? Math.min(...ends) : undefined;

@@ -3,7 +3,7 @@ import { territorymanager } from '#modes/territory/territorymanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basetip } from '#ui/popups/basetip';
 
-/** Which buildings there are, and what makes them better. */
+/** The list of buildings, where the player unlocks and upgrades them. */
 export class territoryproducetip extends basetip {
   lv_item!: pxlistview;
 

@@ -29,7 +29,7 @@ export default () =>
     land('land_place', { at: [0, -520] }),
     node(
       'node_island',
-      // All buildings are seen.
+      // All buildings stay visible.
       { with: part(Fit, { top: 600, bottom: -300, above: 158, below: 262 }) },
       sprite('', pictures.island, { at: [0, 40], size: [740, 1120] }),
       node('node_items', {}, ...Array.from({ length: PLACES }, (_, i) => place(i))),

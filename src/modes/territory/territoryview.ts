@@ -23,7 +23,7 @@ const LAND = 6;
 const territory = territorymanager.instance;
 const tips = tipsmanager.instance;
 
-/** A small island of one's own, where something has always grown. */
+/** The player's island, with the buildings that make materials while he is away. */
 export class territoryview extends baseview {
   land_place!: landscape;
   node_items!: Node;
@@ -60,7 +60,7 @@ export class territoryview extends baseview {
     });
     this.text_build.text = `${text(203893)}${buildings.filter(({ level }) => level).length}/${buildings.length}`;
     this.text_free.text = text(203894) + territory.speedUps.left();
-    // Others harvest one by one.
+    // Below this VIP level the player harvests one building at a time.
     const isQuick = playerdata.instance.getMyVipLevel() >= setting('territory_harvest_vip_lv');
     this.btn_2.node.active = isQuick;
     this.btn_1.node.x = isQuick ? -170 : 0;
@@ -92,7 +92,7 @@ export class territoryview extends baseview {
 
   #speed({ id }: Building): void {
     const { left, sale } = territory.speedUps;
-    // The next one may not be free any more.
+    // A second press waits for the answer: the next one may not be free any more.
     const send = () => requests.use(left) && Server.Territory.speed(id);
     if (left() > 0) send();
     else if (sale.left() > 0) tips.showBuyTip({ ...sale, left: undefined, send });

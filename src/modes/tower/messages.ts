@@ -33,7 +33,7 @@ handle({
       bus.emit(NET_EVT.TOWER_QUERY);
     },
     onJustFormation() {
-      // It doesn't say what was saved.
+      // The answer doesn't contain the new formation.
       Server.Tower.query();
       bus.emit(NET_EVT.TOWER_JUSTFORMATION);
     },

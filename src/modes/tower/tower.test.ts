@@ -30,7 +30,7 @@ async function open(type: number): Promise<void> {
   await client.settle(1);
 }
 
-/** Begins the fight for the next floor and sees it to its end. */
+/** Begins the fight for the next floor, and returns it. */
 async function fight(type = TRIALS) {
   await open(type);
   await client.tap('btn_challenge');
@@ -105,7 +105,7 @@ test('who loses keeps his tries, and the servers hear nothing; who leaves may be
   await tell(record.floor);
   const left = await fight();
   battles.leave();
-  // Its end is no news any more.
+  // The player has left this battle: a victory doesn't count any more.
   await client.ask(() => battles.onWin(left));
   expect(towers.getTowerDB(TRIALS)).toEqual(record);
 });
@@ -151,7 +151,7 @@ test('a tower of the realms opens on its days, for three floors', async () => {
   await open(WEI);
   await client.tap('btn_challenge');
   expect([client.says.at(-1), battles.getBattleConfig()]).toEqual(['周一、周四、周日开放', undefined]);
-  // Nor does a victory over midnight lead on.
+  // After a victory past midnight no next floor is offered either.
   expect(tower.next!(towers.nextFloor(WEI)!)).toBeUndefined();
   await untilItIs(true);
   const before = floor(WEI);

@@ -19,7 +19,7 @@ const towers = towermanager.instance;
 export class towermainview extends baseview {
   node_gates!: Node;
   override covers = true;
-  /** The teams for the realms' towers are known. */
+  /** The servers have told the teams for the realms' towers. */
   #isGetData = false;
 
   override onLoad(): void {

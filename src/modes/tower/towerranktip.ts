@@ -11,7 +11,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Whoever stands lower has no place. */
+/** The last place of the ranking. */
 const LAST = 20;
 
 const line = (player: Player, rank: number, value: number): Ranked => ({ ...player, rank, value, label: 203739 });

@@ -19,13 +19,13 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 
-/** From one floor to the next. */
+/** From one floor to the next, px. */
 export const PITCH = 292;
 const WIDTH = 462;
 const HEIGHT = 315;
-/** Where those stand who are there. */
+/** The ground on which the hero and the foes stand. */
 const GROUND = -112;
-/** Won: the hero is there. Next: its foes wait in the light. Later ones lie in the dusk, but a prize can be seen. */
+/** `won`: the hero is there. `next`: its foes, in the light. `later`: its foes, in the dark. `prize`: a chest only. */
 export type RoomState = 'won' | 'next' | 'later' | 'prize';
 
 /** What a floor gives, its special reward first. */

@@ -34,11 +34,11 @@ import type { triesleft } from '#ui/tries/triesleft';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
-/** Beside the first one each camp has a tower. */
+/** The first tower is for everybody; each camp has one more. */
 export const towerName = (type: number): string => (type === 1 ? '试炼之塔' : `${text(CAMPS[type - 2])}塔`);
 /** Height of a screen that shows four floors. */
 const TALL = 1440;
-/** Where there is room for what is left of the day, px. */
+/** Where the number of floors left today stands: beside the sweeps, or beside the opening days (x). */
 const BESIDE = { sweeps: -28, days: 200 };
 /** Seconds in which the tower sinks by a floor. */
 const SINK = 0.5;
@@ -71,7 +71,7 @@ export class towerview extends baseview {
   #type = TRIALS;
   /** The hero's floor, as it was drawn last. */
   #drawn = '';
-  /** The player wants to see all places. */
+  /** The player has asked for the whole ranking. */
   #isClickRank = false;
 
   override onLoad(): void {
@@ -163,7 +163,7 @@ export class towerview extends baseview {
     rooms.forEach(([row, state], i) => {
       const room = this.node_floors.find(`node_tower_${i}`)!.getComponent(towerroom)!;
       room.show(row, state);
-      // The button hangs before the plate of the hero's floor.
+      // The button covers the name of the hero's floor.
       room.text_floor.node.active = state !== 'won' || !at(floor + 1);
     });
     this.node_finish.active = false;

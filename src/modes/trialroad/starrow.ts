@@ -27,7 +27,7 @@ export class starrow extends basecomponent {
 
 fieldTypes.star = starrow;
 
-/** Named `star_...` it is bound. */
+/** Named `star_...` it fills the field of the same name. */
 export const starRow = (name: string, y: number) =>
   nested(
     name,

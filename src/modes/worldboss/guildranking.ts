@@ -62,7 +62,7 @@ const rowOf = (name: string, isOwn: boolean, place: Place = {}): Node =>
     place,
   );
 
-/** Named `guilds_...` it is bound; 648 wide. */
+/** Named `guilds_...` it fills the field of the same name; 648 wide. */
 export function guildRanking(name: string, { height, ...place }: Omit<Place, 'size'> & { height: number }): Node {
   const rows = height - ROW - GAP;
   const cell = () => rowOf('row', false);

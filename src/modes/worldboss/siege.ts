@@ -10,7 +10,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import type { spinebase } from '#ui/skeletons/spinebase';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 
-/** Against his size in battle. */
+/** The boss's size, compared with that in battle. */
 const SIZE = 3;
 const GESTURE = 1;
 const ROBES = 192_002;
@@ -25,11 +25,11 @@ const HEROES = [
 const BEAT = 1.9;
 const LAND = 0.2;
 
-/** The boss fills the place, and heroes at his feet strike him one after another: each blow was really struck. */
+/** The boss fills the place, and heroes at his feet strike him one after another, as players really did. */
 export class siege extends basecomponent {
   node_boss!: Node;
   node_heroes!: Node;
-  /** Hears which of the blows is shown. */
+  /** Called with each blow as it is shown. */
   struck: (hit: WorldBossHit) => void = () => {};
   #boss: spinebase | undefined;
   #hits: readonly WorldBossHit[] = [];
@@ -52,7 +52,7 @@ export class siege extends basecomponent {
     this.schedule(() => this.#strike(), BEAT);
   }
 
-  /** Asleep he is a shadow, and nobody comes. */
+  /** While the boss sleeps he is a shadow, and no heroes are there. */
   show(isAwake: boolean, hits: readonly WorldBossHit[]): void {
     this.#hits = hits;
     if (isAwake === this.#isAwake) return;
@@ -96,7 +96,7 @@ export class siege extends basecomponent {
 
 fieldTypes.siege = siege;
 
-/** Named `siege_...` it is bound; its middle lies on the shore. */
+/** Named `siege_...` it fills the field of the same name; its middle lies on the shore. */
 export const siegeOf = (name: string, place: Place = {}): Node =>
   node(
     name,

@@ -34,7 +34,7 @@ beforeEach(() => {
 
 // --- the battle
 
-/** One against a boss who has so much life left. */
+/** A battle against a boss with this much life left. */
 function meet(curHp: number): { battle: gathercontrol; boss: NonNullable<worldbossfactory['boss']> } {
   own.setBossDB({ status: 1, bossInfo: { bossID: 1, level: 30, hp: 1e9, curHp } });
   const mapCfg = worldBoss.map({ battleType: worldBoss.type, mapId: 0, seed: 0 })!;
@@ -118,7 +118,7 @@ test.each<[string, damage: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]
     0,
     expect.arrayContaining([damage]),
   ]);
-  // Another one costs diamonds.
+  // Another fight costs diamonds.
   press('btn_battle');
   await wait(0.3);
   expect(find('buytip')).toBeTruthy();

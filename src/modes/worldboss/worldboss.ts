@@ -9,10 +9,10 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const own = worldbossmanager.instance;
 
-/** He lives in the land of this chapter. */
+/** The boss lives in the land of this chapter. */
 const LAND = 4;
 
-/** A minute and a half with all skills, for a number on a list. */
+/** A minute and a half with all skills; the damage counts in the ranking. */
 export const worldBoss: BattleMode<worldbossfactory> = {
   type: WORLD_BOSS,
   name: '世界BOSS',

@@ -8,7 +8,7 @@ import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { ENEMY_STATUS } from '#data/commondefine';
 import { worldbossmanager } from '#modes/worldboss/worldbossmanager';
 
-/** Where he rises, and where the hero waits for him. */
+/** Where the boss rises, and where the hero waits for him. */
 const THRONE: Spot = { x: 0, y: 90 };
 const HERO: Spot = { x: 0, y: -150 };
 /** The last seconds, in which he is furious, and the buff that makes him so. */
@@ -28,7 +28,7 @@ export class worldbossfactory extends basefactory {
     const { bossId } = own.getMapCfgData()!;
     const data = recruit(battle, bossId, battle.state.mapCfg.level, true);
     if (!data) return;
-    // He has the life that all others have left him.
+    // The boss has the life that all players have left him.
     const attr = { ...data.attr, ATTR_1: own.getWorldBossDB().curHp };
     this.boss = Object.assign(new enemy(battle, { ...data, attr }), THRONE, {
       status: ENEMY_STATUS.WAIT,
@@ -42,7 +42,7 @@ export class worldbossfactory extends basefactory {
     });
   }
 
-  /** What the hero has done to him so far. */
+  /** The damage that the hero has done so far. */
   get damage(): number {
     let sum = 0;
     for (const damage of this.battle.state.statistica.values()) sum += damage;

@@ -7,12 +7,12 @@ import { bossTitle } from '#modes/worldboss/worldbossmanager';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** How fast the damage on the screen follows what was done, shares a second. */
+/** How fast the shown damage follows the real one: the part of the difference that it makes up in a second. */
 const PACE = 7;
-/** Seconds that are told in red. */
+/** The time turns red when this is left, in seconds. */
 const LATE = 10;
 
-/** What the hero has done to the boss, what that one has left, and how long. */
+/** The damage done by the hero, the life that the boss has left, and the time. */
 export class worldbosshud extends basecomponent {
   life_boss!: lifebars;
   text_boss!: Label;

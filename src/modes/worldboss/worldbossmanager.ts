@@ -11,7 +11,7 @@ import { claimed, insist } from '#net/link/insist';
 import type { WorldBossHit, WorldBossInfo, WorldBossRecord, WorldBossRole } from '#net/link/protocol';
 import type { Tries } from '#ui/tries/tries';
 
-/** Closed, open, or fallen before the day's end. */
+/** `FALLEN`: beaten before his time was over. */
 export enum WORLDBOSS_STATUS {
   CLOSED = 0,
   OPEN = 1,
@@ -44,7 +44,7 @@ export class worldbossmanager {
     },
   };
 
-  /** All that the servers tell; what is missing is as before the first time. */
+  /** Replaces the whole record; what the servers leave out gets its first value. */
   setBossDB({ bossInfo, ...record }: Partial<WorldBossRecord>): void {
     this.#record.set({ ...record, bossInfo: { ...FIRST, ...bossInfo } });
   }
@@ -89,12 +89,12 @@ export class worldbossmanager {
     return clientdb.instance.getData('worldbosslv')![this.getWorldBossDB().level].monsterLv;
   }
 
-  /** When he comes again. */
+  /** When the boss comes again. */
   get risesAt(): number {
     const [rises] = this.hours;
     return rises > ask.serverTime() ? rises : rises + DAY;
   }
-  /** When he comes and goes today. */
+  /** When the boss comes and goes today. */
   get hours(): number[] {
     const today = beginOf(dayOf(ask.serverTime()));
     return hoursIn(this.getMapCfgData()?.opentime ?? '').map((time) => today + time);
@@ -105,7 +105,7 @@ export class worldbossmanager {
   }
 }
 
-/** In the place of a fight point, which nobody checks here. */
+/** Sent in the place of the fight point, which isn't checked here. */
 const CHECKED = 1111;
 
 /** "烛龙 等级60" */

@@ -27,7 +27,7 @@ export class worldbossranktip extends basetip {
   tabs_types!: c_uitablist;
   ranking_players!: rankinglist;
   guilds_all!: guildranking;
-  /** By their tabs, as long as this is open. */
+  /** The answers by their tabs, kept as long as the popup is open. */
   readonly #answers: WorldBossRanking[] = [];
 
   override onLoad(): void {

@@ -9,7 +9,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What the places of players and of guilds get. */
+/** The rewards for the places of players and of guilds. */
 export class worldbossrewardtip extends basetip {
   tabs_types!: c_uitablist;
   rewards_places!: placerewards;

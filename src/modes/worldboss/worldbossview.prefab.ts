@@ -10,11 +10,11 @@ import { goodsShelf } from '#ui/rewards/goodsshelf';
 import { triesLeft } from '#ui/tries/triesleft';
 import { topBar } from '#ui/views/topbar';
 
-/** Height of what lies below the scene. */
+/** Height of the part below the scene. */
 const FOOT = 320;
 const LOGGED = 5;
 
-/** Light behind him: he brings the day. */
+/** The light behind the boss. */
 const light = () =>
   node(
     '',
@@ -56,7 +56,7 @@ const doors = () =>
     sideDoor('btn_shop', 'plate/shop@3', 411604, { at: [-60, -288] }),
   );
 
-/** He sleeps, or has fallen. */
+/** Says that the boss sleeps, or has fallen. */
 const notice = () =>
   sprite(
     'node_notice',

@@ -34,9 +34,9 @@ const tips = tipsmanager.instance;
 
 /** The chapter in whose land he lives. */
 const PLACE = 4;
-/** What stands at the upper and at the lower edge, px. */
+/** Heights of the parts at the upper and at the lower edge, px. */
 const [ABOVE, BELOW] = [254, 320];
-/** Room for him at his full height, and least and most from the foot to the shore. */
+/** The height of the boss at full size, and the least and greatest distance from the foot to the shore, px. */
 const TALL = 736;
 const SHORE = { least: 60, most: 160 };
 /** Height of a line of the log, and how faint the oldest one is. */
@@ -45,7 +45,7 @@ const FAINT = 110;
 
 const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
-/** The world boss: how much life all players have left him, who struck him last, and the way to him. */
+/** The world boss: how much life he has left, who struck him last, and the button for the battle. */
 export class worldbossview extends baseview {
   land_place!: landscape;
   node_life!: Node;
@@ -67,7 +67,7 @@ export class worldbossview extends baseview {
   override covers = true;
   /** Lines of the log that have room. */
   #lines = 0;
-  /** Whether it was his time at the last look. */
+  /** Whether the boss could be fought at the last check. */
   #wasOpen: boolean | undefined;
   #glow!: lateeffect;
 
@@ -107,7 +107,7 @@ export class worldbossview extends baseview {
         .getLevelReardListByLv(playerdata.instance.getLevel())
         .map(({ id, num: count }) => ({ id, count })),
     );
-    // Against the fallen nobody needs another one.
+    // Against a fallen boss no more fights are sold.
     this.tries_fights.show(status === WORLDBOSS_STATUS.OPEN ? own.tries : { ...own.tries, sale: undefined });
     this.#log(isClosed ? [] : own.getChallengeLog());
   }
@@ -119,7 +119,7 @@ export class worldbossview extends baseview {
     return ask.serverTime() < own.hours[1] ? text(411607, hours) : `明天${hours}开启`;
   }
 
-  /** At both ends of his hours the servers are asked once. */
+  /** Asks the servers once when the boss's hours begin, and once when they end. */
   #count(): void {
     const [rises, sinks] = own.hours;
     const now = ask.serverTime();
@@ -165,7 +165,7 @@ export class worldbossview extends baseview {
     leaveTeamFor(WORLD_BOSS, () => tips.showRandomskillstip({ battleType: WORLD_BOSS, otherData }));
   }
 
-  /** He is as tall as the screen allows. */
+  /** The boss is as tall as the screen allows. */
   #fit(): void {
     const { height, bottom } = engine.free;
     const room = height - ABOVE - BELOW;

@@ -25,7 +25,7 @@ export class worldbosswintip extends scoretip {
     this.text_total.text = commontool.instance.intToString(best + value);
   }
 
-  /** Since he rose. */
+  /** All the damage that the player has done since the boss rose. */
   protected override settled(): void {
     const total = worldbossmanager.instance.getTotalDamage();
     if (total) this.text_total.text = commontool.instance.intToString(total);

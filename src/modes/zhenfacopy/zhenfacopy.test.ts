@@ -41,7 +41,7 @@ test('a boss is beaten once and swept from then on; two tries a week, two more f
   expect([challenges, copies.isRedPoint()]).toEqual([2, true]);
   const stones = countOf(STONES);
   const cell = await open();
-  // The maps lead back to a fight, not to one that was refused.
+  // After a fight the list of bosses opens the same one again, after a refused request it doesn't.
   client.servers.control.refuseNext('Pet', 'queryTeamAttr', 'common_game_praram');
   await client.ask(() => cell.btn_fight.click());
   expect(copies.getBattleMapCfg()).toBeUndefined();
@@ -51,7 +51,7 @@ test('a boss is beaten once and swept from then on; two tries a week, two more f
   expect(battle.enemyFightList).toMatchObject([[{ petID: 10_141, battlePos: 105, atkcount: [4, 10, 19, 25] }]]);
   const { events } = battle.fought.bouts[0].bout!;
   const skills = events.flatMap((event) => (event.kind === 'bossSkill' ? event.skill : []));
-  // He strikes three times a round: the fourth blow is the first that is marked.
+  // He strikes three times a round: the fourth blow is the first with a skill.
   expect([battle.fought.won, skills.slice(0, 3)]).toEqual([true, [1, 1, 2]]);
   await client.ask(() => battles.onWin(battle));
   battles.leave();

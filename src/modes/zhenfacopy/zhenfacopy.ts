@@ -14,7 +14,7 @@ declare module '#modes/formation/formationmode' {
   }
 }
 
-/** A difficulty of the formation copy: one boss, to be won before his skills come. */
+/** A difficulty of the formation copy: one boss, to be beaten before his skills come. */
 export const formationCopy: FormationMode<G_BATTLE_TYPE_TAB.BattleZhenFaCopy> = {
   type: G_BATTLE_TYPE_TAB.BattleZhenFaCopy,
   title: ({ difficulty }) => text(120036, difficulty),

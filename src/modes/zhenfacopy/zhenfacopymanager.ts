@@ -50,7 +50,7 @@ export class zhenfacopymanager {
     return openFor(weekday, ask.serverTime()) > 0;
   }
 
-  /** Fights and sweeps of a week. */
+  /** The tries of a week, for fights and sweeps. */
   triesOf(map: number): Tries {
     return {
       left: () => this.getSvrDataByID(map).challenges,
@@ -66,7 +66,7 @@ export class zhenfacopymanager {
     };
   }
 
-  /** The difficulty that was fought for last, until the maps have led back to it. */
+  /** The difficulty that was fought last, until the list of bosses has opened its boss again. */
   setBattleMapCfg(stage: CopyStage | undefined): void {
     this.#battle = stage;
   }
@@ -82,12 +82,12 @@ export class zhenfacopymanager {
   isRedPoint(): boolean {
     return this.leftToday > 0;
   }
-  /** Tries with all who can be met now. */
+  /** The tries left against all bosses who can be met now. */
   get leftToday(): number {
     const open = db.rows('zhenfamap').filter((map) => this.isOpen(map));
     return open.reduce((sum, { id }) => sum + this.getSvrDataByID(id).challenges, 0);
   }
-  /** The next day on which somebody can be met with whom there are tries: a new week brings new ones. */
+  /** The next day with a boss against whom tries are left; a new week brings new ones. */
   get nextAt(): number | undefined {
     const now = ask.serverTime();
     const days = Array.from({ length: 8 }, (_, i) => beginOf(dayOf(now) + i + 1));

@@ -93,7 +93,7 @@ export class zhenfacopystageview extends baseview {
     return stages.findLast((stage) => isReached(stage) && stage.difficulty <= stageID + 1) ?? stages[0];
   }
 
-  /** Each with the number of blows after which it comes, again and again. */
+  /** Shows each skill, and after how many blows it comes each time. */
   #showSkills(stage: CopyStage): void {
     const { petID } = copies.getMapCfgByID(this.#map)!;
     const blows = blowsOf(stage);
@@ -107,7 +107,7 @@ export class zhenfacopystageview extends baseview {
 
   #use(stage: CopyStage): void {
     const map = copies.getMapCfgByID(this.#map)!;
-    // His last day may have ended meanwhile.
+    // The boss's day may have ended meanwhile.
     if (!copies.isOpen(map)) {
       tipsmanager.instance.refuse(map.openDesc);
       return;

@@ -29,7 +29,7 @@ export class zhenfacopyview extends baseview {
     );
   }
 
-  /** Whoever comes from a fight goes on with the same boss, if it is still his day. */
+  /** After a fight the same boss opens again, if it is still his day. */
   #resume(): void {
     this.redraw();
     const map = copies.getMapCfgByID(copies.getBattleMapCfg()?.groupId ?? 0);

@@ -18,14 +18,14 @@ declare module '#data/events/eventmanager' {
 
 const SUCCESS = 'success';
 
-/** Talks to the login server: the world information, then login and registration. */
+/** Requests to the login server: first the server list with its settings, then login or registration. */
 export class httpproxy {
   static readonly instance = new httpproxy();
 
-  /** Number of the newest login: what an older one brings is no longer wanted. */
+  /** Number of the newest login; answers to older ones are ignored. */
   #newest = 0;
 
-  /** Asks for the servers, the switches, the notices and the chat server. */
+  /** Requests the server list, the settings, the notices and the address of the chat server. */
   loginEnterFunc(): void {
     const update = channel.getIsHttps() ? 'world/update2?' : 'world/update?';
     const about = {
@@ -41,7 +41,7 @@ export class httpproxy {
     });
   }
 
-  /** Logs the account in, or sends the registration that waits. */
+  /** Sends the waiting registration, or logs the account in if there is none. */
   loginLoginServer(): void {
     const login = logindata.instance;
     const form = login.register_param;
@@ -62,7 +62,7 @@ export class httpproxy {
     });
   }
 
-  /** The login under way is no longer wanted: the player let it go, or chose another account. */
+  /** Ignores the answer to the running login: the player has cancelled it or chosen another account. */
   cancelLogin(): void {
     this.#newest++;
     eventmanager.getInstance().emit('login_cancelled');
@@ -89,13 +89,13 @@ export class httpproxy {
     channel.request(noticeList.notice_url, takeNotices, () => {});
   };
 
-  /** The popup says why, and its button asks again. */
+  /** Shows the reason in a popup whose button sends the request again. */
   #refused(resp: Reply): void {
     tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp, callFunc: () => this.loginEnterFunc() });
   }
 
   #takeAccount({ code, message, data }: Reply<AccountRecord>): void {
-    // A success without an account is none.
+    // A success without an account is a failure.
     const outcome = code === SUCCESS && !data?.aUUID ? '' : code;
     if (outcome === SUCCESS) logindata.instance.initMySerData(data!);
     say({ code: outcome, message });
@@ -103,14 +103,14 @@ export class httpproxy {
   }
 }
 
-/** Shows the server's text, or the text of its refusal; an answer without either is as good as none. */
+/** Shows the server's text or the error code's text; if there is neither, a general network error. */
 function say({ code, message }: Reply): void {
   const refusal = code === SUCCESS ? '' : String(code ?? '');
   if (message || code !== SUCCESS) tipsmanager.instance.flyMsg(refusalText(refusal, message) || text(100073));
   if (code !== SUCCESS) eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, refusal);
 }
 
-/** As the login server expects the values of a registration. */
+/** The login server expects the values of a registration URI-encoded. */
 function encoded(form: Readonly<Record<string, string>>): object {
   return Object.fromEntries(Object.entries(form).map(([key, value]) => [key, encodeURI(value)]));
 }

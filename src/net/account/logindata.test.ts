@@ -10,7 +10,7 @@ beforeEach(() => {
   login = new logindata();
 });
 
-/** As the next run reads it. */
+/** What the next start of the app reads from storage. */
 function saved(): [string, string[]] {
   const next = new logindata();
   next.initNowId();

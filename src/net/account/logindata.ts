@@ -15,7 +15,7 @@ interface TextPiece {
   attributes?: { color?: string };
 }
 
-/** What the login server told, and the account names saved on this device. */
+/** Data from the login server, and the account names saved on this device. */
 export class logindata {
   static readonly instance = new logindata();
 
@@ -33,7 +33,7 @@ export class logindata {
   chat_svr_url = '';
   isOpenRegister = true;
   isOpenPay = true;
-  /** Called whenever both the account and the server list are here. */
+  /** Called each time the account or the server list changes, once both are here. */
   onComplete: () => void = () => {};
 
   #serverID = 0;
@@ -60,7 +60,7 @@ export class logindata {
     storage.set('nowid', name);
   }
 
-  /** The next login is for this account; a name that gets in is saved. */
+  /** Sets the account for the next login. Its name is saved once the login has succeeded. */
   useAccount(name: string, password: string): void {
     this.nowid = name;
     this.password = password;
@@ -84,7 +84,7 @@ export class logindata {
 
   // --- the account
 
-  /** The next login request is this registration. */
+  /** The next login request sends this registration instead. */
   setRegisterParam(form: Record<string, string>): void {
     this.register_param = form;
   }
@@ -100,12 +100,12 @@ export class logindata {
     return this.myData?.loginTrack ?? [];
   }
 
-  /** The game server let the account in. The account record is older than that. */
+  /** The game server has let the account in: its record, made before that, gets the server as the last one entered. */
   markEntered(): void {
     if (this.myData) this.myData.loginTrack = [...new Set([this.#serverID, ...this.getLoginTrack()])];
   }
 
-  /** What the game server tells of the role there; a new player has none yet. */
+  /** Updates the role's level from the game server; a new player has no role until `isNewPlayer` is 0. */
   updateRole({ isNewPlayer, level }: Partial<RoleRecord>): void {
     const roles = this.getRole_list();
     const known = roles[this.#serverID];
@@ -153,7 +153,7 @@ export class logindata {
     return this.getGameServerData()?.name ?? '';
   }
 
-  /** The newest recommended server, or the first of all; 0 without any. */
+  /** Id of the newest recommended server, else of the first one; 0 without any server. */
   getUpToDateGameSvrID(): number {
     return (this.getRecommendServerList().at(-1) ?? this.getGameServerList()[0])?.gameID ?? 0;
   }
@@ -173,7 +173,7 @@ export class logindata {
   }
 }
 
-/** What stands behind a "#" is no part of the name. */
+/** Older versions saved more behind a "#": only the name is read. */
 function readName(entry: string): string {
   const name = entry.split('#')[0];
   try {

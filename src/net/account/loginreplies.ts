@@ -36,7 +36,7 @@ export interface AccountRecord {
 
 export interface WorldInfo
   extends Reply<{
-    /** Closed when it reads as 0; open when it is missing. */
+    /** 0: registration is closed; missing: it is open. */
     isRegister?: unknown;
     isOpenPay?: unknown;
     noticeList?: { notice_url?: string };

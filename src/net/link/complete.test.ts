@@ -4,10 +4,10 @@ import shapes from '/assets/res/protocol/shapes.txt?raw';
 
 test.each<[message: string, told: object, heard: object]>([
   ['LimitBattle.onSetLimitBattleDB', {}, { limitDB: { stage: 0, level: 0 }, passList: {} }],
-  // Other fields stay as they were.
+  // An update: fields that the server leaves out are unchanged, so they aren't filled in.
   ['Recruit.onUpdateDrawDB', { score: 5 }, { score: 5 }],
   ['OnlineBattle.onQuery', {}, {}],
-  // His level has two names, and his portrait tells his sex.
+  // `level` and `sex` are optional, so they aren't filled in.
   [
     'BreakBattle.onQuery',
     [{ roleID: 7, lvl: 60, face: 3, rank: '2' }],

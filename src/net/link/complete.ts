@@ -1,12 +1,12 @@
 /**
- * What a value is where nobody tells it: 0, '' or false, a list with the shape of its elements, or a record with those of
- * its fields. One with a "?" may be missing; "*" stands for all that the record has.
+ * Default of a value that the server leaves out: 0, '' or false, a list with the shape of its elements, or a record
+ * with the shapes of its fields. A field with "?" is optional; "*" stands for all fields that the record has.
  */
 export type Shape = 0 | '' | false | readonly [Shape?] | { readonly [field: string]: Shape };
 
 /**
- * Gives a value as its type has it. Servers leave out what is 0 or empty, write some numbers as text, number the entries of
- * some lists, and leave empty places in lists of records.
+ * Converts a value from the server to its shape. Servers leave out what is 0 or empty, send some numbers as text and
+ * some lists as records with numbers as keys, and leave empty entries in lists of records.
  */
 export function complete(value: unknown, shape?: Shape): unknown {
   if (shape === 0 && typeof value === 'string') return Number(value) || 0;
@@ -20,7 +20,7 @@ export function complete(value: unknown, shape?: Shape): unknown {
   const record: Record<string, unknown> = { ...told };
   for (const [name, inner] of Object.entries(shape)) {
     for (const field of name === '*' ? Object.keys(record) : [name.replace('?', '')]) {
-      // What may be missing counts once it is there.
+      // An optional field is only converted if it has a value.
       if (field === name || record[field]) record[field] = complete(record[field], inner);
     }
   }

@@ -9,8 +9,8 @@ import type { Messages, Requests } from '#net/link/protocol';
 import { resmanager } from '#startup/resmanager';
 
 /**
- * What the game server can be asked: `Server.Equip.enhance(slot)`. The answer is a message of its own; false says that
- * none will come, because there is no link. What must not be lost then goes by `insist`.
+ * Sends requests to the game server: `Server.Equip.enhance(slot)`. The answer comes as a separate message. Returns
+ * false if there is no connection: then no answer will come. Requests that must not be lost are sent with `insist`.
  */
 export const Server = {} as Requests;
 
@@ -35,7 +35,7 @@ declare module '#data/events/eventmanager' {
 
 const listeners = new Map<string, ((message: object) => void)[]>();
 
-/** Hears messages: `handle({ Equip: { onEnhance({ data }) { ... } } })`. Several features may hear the same one. */
+/** Adds listeners for messages: `handle({ Equip: { onEnhance({ data }) { ... } } })`. A message can have several. */
 export function handle(handlers: Handlers): void {
   for (const [module, messages] of Object.entries(handlers)) {
     for (const [name, listener] of Object.entries(messages)) {
@@ -45,17 +45,17 @@ export function handle(handlers: Handlers): void {
   }
 }
 
-/** Knows the protocol's definition texts: makes the senders of `Server` and takes messages to their listeners. */
+/** Reads the protocol's definition texts, makes the functions of `Server` and passes messages to their listeners. */
 export class csdefmanager {
   static readonly instance = new csdefmanager();
 
-  /** The game link puts its road for requests here. False: there was no link to write to. */
+  /** Set by `socketmanager`. Returns false if there is no connection. */
   send: (data: unknown[], isAnswered: boolean) => boolean = () => false;
-  /** They hear of every message that fits the definitions, after its listeners: module and name, joined by a dot. */
+  /** Called after the listeners of each valid message; `message` is "Module.name". */
   readonly heard = new Set<(message: string, record: { data?: unknown }) => void>();
 
   #modules = new Map<unknown, { name: string; messages: readonly Entry[] }>();
-  /** What messages promise, by their names and fields. */
+  /** Shapes of the fields, by message and field. */
   #shapes: Record<string, Record<string, Shape>> = {};
 
   /** Reads the loaded definition texts. False when the list of modules is missing. */
@@ -85,8 +85,8 @@ export class csdefmanager {
   }
 
   /**
-   * Takes a user frame to its listeners, or to the one that is given. A frame that doesn't fit its definition, or has an
-   * empty value, is dropped: listeners never meet an absent record, nor one that lacks what its type promises.
+   * Passes a user frame to its listeners, or only to `instead`. Drops frames that don't fit their definition or have an
+   * empty value, so that listeners always get complete records.
    */
   parseResponse(
     frame: { MSG_DATA: readonly unknown[]; CLIENT_ID?: number; NUMBER?: number },

@@ -1,15 +1,15 @@
 /** Name, then the fields as [name, type, size]. */
 export type Entry = readonly [name: string, ...fields: (readonly [name: string, type: string, size: number])[]];
 
-/** The protocol text of a server module: requests and messages, each known by its position. */
+/** The protocol of a server module: its requests and messages. Frames refer to them by position. */
 export interface Definition {
   serverDef: readonly Entry[];
   clientDef: readonly Entry[];
 }
 
 /**
- * Messages that answer a request under another name; nothing: it only tells the server something. It may depend on the
- * first value.
+ * Answers whose name can't be derived from the request's name; '' if the request has no answer. A function gets the
+ * first value of the request.
  */
 const ANSWERS: Readonly<Record<string, string | ((value: unknown) => string)>> = {
   'ActivityDraw.draw': 'onDrawDropData',
@@ -21,7 +21,7 @@ const ANSWERS: Readonly<Record<string, string | ((value: unknown) => string)>> =
   'Faqi.oneClickStarUp': 'onStarUpSucc',
   'Faqi.pickPlan': 'onUpdate',
   'Faqi.starUp': 'onStarUpSucc',
-  // Who says no hears nothing.
+  // The server answers an acceptance, but not a refusal.
   'MatchRecruit.callAnswerRecruit': (isYes) => (isYes ? 'onAnswerRecruit' : ''),
   'SceneGather.callPlayerSync': '',
   'SceneGather.callQuit': '',

@@ -8,7 +8,7 @@ import confirmtip from '#ui/popups/questions/confirmtip.prefab';
 export interface Question {
   title: string;
   text: string;
-  /** One or two; the first is what most will want. */
+  /** One or two; the first is the recommended one. */
   buttons: readonly { label: string; press: () => void }[];
 }
 
@@ -18,10 +18,10 @@ layer.setPosition(DESIGN.width / 2, DESIGN.height / 2);
 
 const shown = new WeakMap<Question, question>();
 
-/** Servers may say anything; the buttons below it stay on the screen. */
+/** Limits texts of the server, so that the buttons below them stay on the screen. */
 const shortened = (text: string) => text.slice(0, 300).split('\n', 8).join('\n');
 
-/** Questions of the link and of the login server: no change of view or scene ends them before their button does. */
+/** Questions about connection and login. They stay open when view or scene change, until a button is pressed. */
 export const dialogs = {
   ask(asked: Question): void {
     const { title, text, buttons } = asked;
@@ -44,7 +44,7 @@ export const dialogs = {
     });
   },
 
-  /** Its answer matters no more. */
+  /** Closes a question that needs no answer any more. */
   takeBack(asked: Question): void {
     shown.get(asked)?.hide();
   },

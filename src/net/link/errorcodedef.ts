@@ -6,7 +6,7 @@ import codes from './errorcodes.json';
 const errorcodedef: Readonly<Record<string, number>> = codes;
 export default errorcodedef;
 
-/** The empty text for a code that is not known. */
+/** Returns '' for an unknown code. */
 export function getTextIdByErrorCode(code: string): number | '' {
   return Object.hasOwn(errorcodedef, code) ? errorcodedef[code] : '';
 }
@@ -16,7 +16,7 @@ export function getTextByErrorCode(code: string): string {
   return id === '' ? '' : clientdb.instance.getTextByID(id);
 }
 
-/** What the player reads of a refusal, as rich text: the server's own words, which may be a number, else the code's text. */
+/** Rich text that tells the player about a refusal: the server's message, else the code's text, else the code. */
 export function refusalText(code: string, message?: string | number): string {
   return escapeText(String(message ?? '')) || getTextByErrorCode(code) || escapeText(code);
 }

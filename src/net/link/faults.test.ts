@@ -41,27 +41,27 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
-// Whatever the link does while something is paid for: it is paid once and told once, or neither, and that is told.
+// The connection fails at any moment of a purchase: the player pays once and gets one answer, or neither and a warning.
 
 const PURSE = { [GOLD]: 1e6, [DIAMOND]: 1e5, [PAID_DIAMOND]: 1e4 };
 
 interface Flow {
-  /** What a press asks for. */
+  /** The request that a press sends. */
   ask: () => unknown;
-  /** Somebody else does it, and the player hears of it. */
+  /** Another player sends it, and this player gets a message. */
   isOthers?: boolean;
   answer: string;
-  /** What changes by it. */
+  /** The number that the request changes. */
   count: () => number;
   prepare?: () => Promise<unknown>;
-  /** It is asked again until it is answered. */
+  /** Sent again until it is answered. */
   isKept?: boolean;
   /**
-   * What becomes of its answer if the app is closed before: the player is shown the goods, asks again for nothing, or
-   * hears it when he is back.
+   * What happens if the app is closed before the answer: after the next login the player is shown the goods, can send
+   * the request again for free, or gets the message.
    */
   closed?: 'shown' | 'free' | 'told';
-  /** Messages after which the player has not paid yet. */
+  /** Number of messages before the payment. */
   opens?: number;
 }
 
@@ -76,14 +76,14 @@ const fighting = async () => {
 };
 const of = (id: number) => () => countOf(id);
 
-/** A companion, and the jades that call him. */
+/** A companion, and the jades that summon him. */
 const [COMPANION, JADES] = [10034, 47004];
 
 const { BattleBreak } = G_BATTLE_TYPE_TAB;
 const rival = () => breakbattlemanager.instance.getChallengeList()[0]?.roleID ?? 0;
 const result = () => [rival(), 'BreakBattleChallenge', 1, 0, {}, {}, 1] as const;
 const challenge = () => Server.Pet.queryTeamAttr(BattleBreak, {});
-/** Chooses somebody to challenge; the last fight is over. */
+/** Ends the last fight and finds the next rival. */
 const meet = async () => {
   await client.ask(() => Server.BreakBattle.challenge(...result()));
   await client.pass(DAY);
@@ -92,7 +92,7 @@ const meet = async () => {
   await client.ask(() => Server.OnlineBattle.queryRoleInfo(rival()));
 };
 
-/** A level for three, and whom the player meets there. */
+/** A level for three players, and the friend who plays it too. */
 const LEVEL = 20_001;
 let friend: { client: PlainClient; roleID: number };
 const call = () => friend.client.ask('MatchRecruit', 'callRecruit', LEVEL, 2, [playerdata.instance.getRoleID()]);
@@ -106,7 +106,7 @@ const join = async () => {
 /** An ad point that gives goods. */
 const GIFT = 8;
 
-/** One that the player owns. */
+/** A beast that the player owns. */
 const BEAST = 104;
 
 const FLOWS: Record<string, Flow> = {
@@ -237,13 +237,13 @@ const FLOWS: Record<string, Flow> = {
     count: of(HONOUR),
     prepare: async () => {
       await meet();
-      // In one breath: a client that comes back tells its own strength again.
+      // Both at once: after a reconnect the client reports its own strength again.
       await client.ask(() => Server.Player.tellPower(0, attributesAt(140)) && challenge());
     },
     isKept: true,
     closed: 'shown',
   },
-  // Each ends like the one before.
+  // Each fight has the same result as the last: the server must not take it for a repeated request.
   'a fight with the gold beast': {
     ask: () => insist('GoldBoss', 'challenge', 20, 100),
     answer: 'GoldBoss.onChallenge',
@@ -252,7 +252,7 @@ const FLOWS: Record<string, Flow> = {
     isKept: true,
     closed: 'shown',
   },
-  // No word of his goes ahead of it.
+  // The same, and the player sends no request before the result.
   'a fight with the world boss': {
     ask: () => insist('WorldBoss', 'challenge', 1, 100, 0, {}, {}),
     answer: 'WorldBoss.onChallenge',
@@ -285,23 +285,23 @@ const FLOWS: Record<string, Flow> = {
   },
 };
 
-// --- the link
+// --- the connection
 
 type Fault = 'none' | 'cut' | 'dead' | 'late' | 'doubled' | 'closed';
 
 const link = {
   fault: 'none' as Fault,
-  /** Messages of the server that come through before it; -1: not even the request goes out. */
+  /** Number of server messages that arrive before the fault; -1: not even the request is sent. */
   left: 0,
   isHit: false,
-  /** How many a press brings when all goes well. */
+  /** Number of messages after a press without a fault. */
   messages: 0,
   sockets: 0,
-  /** The last socket that has fallen silent. */
+  /** Number of the newest socket that has gone silent. */
   dead: 0,
   held: [] as (() => void)[],
 };
-/** The answer that counts; messages, answers, warnings that something was lost, rewards shown when the player is back. */
+/** The awaited answer; numbers of messages, answers, warnings about lost requests, rewards shown after the return. */
 const heard = { awaited: '', messages: 0, answers: 0, warnings: 0, rewards: 0 };
 
 function strike(passes: () => void): void {
@@ -342,7 +342,7 @@ function spoilLinks(): void {
 // --- the player
 
 const button = part(Button);
-/** Twice, in haste. */
+/** Presses the button twice in a row. */
 const hasten = () => {
   for (const _ of 'ab') if (!button.locked) button.click();
 };
@@ -351,7 +351,7 @@ const linked = () =>
 const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
 const home = { sysData: { sysID: SYS_VIEW_ENUM.ONHOOK } } as ViewRecord;
 
-/** Starts the app again, after somebody else has played on the device. */
+/** Restarts the app, after another player has played on the device. */
 async function comeBack(name: string): Promise<void> {
   view.mockReturnValue(null);
   await client.enter('somebody');
@@ -372,7 +372,7 @@ beforeAll(async () => {
   const other = await PlainClient.enter(client.servers, 'friend');
   client.servers.control.outfit('friend', 60, 30);
   friend = { client: other, roleID: other.told<RoleRecord>('Player.onSetRoleDB').roleID };
-  // The loading scene takes its popups along.
+  // Popups that open in the loading scene vanish with it: they don't count.
   tipsmanager.instance.showGetRewardTip = () => {
     if (scenemanager.instance.getCurViewData()) heard.rewards++;
   };
@@ -383,12 +383,12 @@ beforeAll(async () => {
   }
 });
 
-/** What became of a press: how much has changed, how often that was told, how often the player was warned. */
+/** Result of a press: how much the number has changed, how many answers and how many warnings came. */
 async function suffer(name: string, flow: Flow, fault: Fault, left: number): Promise<string> {
-  // The last fault is forgotten.
+  // After 30 seconds without a fault the connection counts as good again.
   wallTime.advance(31);
   await flow.prepare?.();
-  // The popup that the last answer opened has come.
+  // Until the popup of the last answer is open.
   await client.until(() => !button.locked);
   const before = flow.count();
   Object.assign(heard, { awaited: flow.answer, messages: 0, answers: 0, warnings: 0, rewards: 0 });
@@ -407,7 +407,7 @@ async function suffer(name: string, flow: Flow, fault: Fault, left: number): Pro
     const told = flow.closed === 'shown' ? answers + heard.rewards : heard.answers;
     return `${flow.count() - before}, told ${told}, warned ${heard.warnings}`;
   }
-  // Silence is noticed after ten seconds or, where nothing is asked, by the heart of the next minute.
+  // A dead connection is noticed after ten seconds or, without a request, by the heartbeat of the next minute.
   for (let second = 0; second < (fault === 'dead' ? 71 : 9) && !isTold(); second++) {
     wallTime.advance(1);
     if (requests.waiting.length) press();
@@ -421,7 +421,7 @@ async function suffer(name: string, flow: Flow, fault: Fault, left: number): Pro
   return `${flow.count() - before}, told ${heard.answers}, warned ${heard.warnings}`;
 }
 
-/** Whether the server never hears what the player wanted: then nothing may have changed. */
+/** Whether the request never reaches the server: then nothing may change. */
 function isUnheard({ isKept, closed, opens = 0 }: Flow, fault: Fault, left: number): boolean {
   if (isKept) return false;
   return fault === 'closed' ? closed === 'shown' && left < opens : left < 0 && fault !== 'late';

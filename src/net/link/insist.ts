@@ -7,8 +7,8 @@ import type { Requests } from '#net/link/protocol';
 import { kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
 
 /**
- * What a refusal means for what was claimed: it never comes; the servers had heard of it before, and their records tell
- * what came of it; it is claimed again after the next login.
+ * What a refusal means for a claim. never: it isn't granted. before: the server had handled it already, its records
+ * hold the result. again: it is sent again after the next login.
  */
 export type Refusal = 'never' | 'before' | 'again';
 
@@ -22,22 +22,22 @@ interface Claim {
   module: string;
   request: string;
   values: readonly unknown[];
-  /** The message that answers it, once it has gone out, and how often it has. */
+  /** The message that answers it, known once it was sent; and how often it was sent. */
   answer?: string;
   written: number;
 }
 
-/** What the servers say to the result of a battle that they don't wait for, or not any more. */
+/** Error code for the result of a battle that the servers don't expect, or no longer. */
 const NOT_AWAITED = 'copyscene_challenge_sign';
-/** Nobody answers a claim that went out so often; fewer a bad link may have swallowed, one after the other. */
+/** A claim that was sent so often without an answer is given up. Fewer tries can be lost to a bad connection. */
 const MOST = 20;
 
-/** Those of a role that wait for their answers, in the order of asking; the device keeps them longer than the app runs. */
+/** The current role's claims without an answer, oldest first; also saved on the device, under `place`. */
 const own = { place: '', claims: [] as readonly Claim[] };
 
 /**
- * For what must not be lost with the link or the app, like the result of a won battle: asks now, and anew after every
- * login of this role until the answer comes. False: there is no link now.
+ * Sends a request that must not be lost, like the result of a won battle: now, and again after every login of this role
+ * until the answer comes. Returns false if there is no connection now.
  * `insist('MainLine', 'callSettlement', stage, progress, won, kills)`
  */
 export function insist<Module extends keyof Requests, Request extends keyof Requests[Module] & string>(
@@ -50,13 +50,13 @@ export function insist<Module extends keyof Requests, Request extends keyof Requ
   return ask(claim);
 }
 
-/** How many such claims have no answer yet: what they use up the servers' records may not count. */
+/** Number of such claims without an answer: the servers' records may not include yet what they use up. */
 export const claimed = <Module extends keyof Requests>(module: Module, request: keyof Requests[Module]): number =>
   claims().filter((one) => one.module === module && one.request === request).length;
 
 /**
- * After every login of a role. What has never gone out goes before anything that the player asks now, like another battle;
- * the rest once he has heard what the servers had to say.
+ * Called after every login of a role. Claims that were never sent go out first, before new requests of the player, like
+ * another battle. The others wait for the server's first messages, which may answer them.
  */
 export function insistAgain(): void {
   keep(claims().filter(({ module, request, written }) => written < MOST && senderOf(module, request)));
@@ -67,7 +67,7 @@ export function insistAgain(): void {
   });
 }
 
-/** The servers have refused a request. True: it was a claim that went out again by itself, so that nobody waits for a word. */
+/** The servers have refused a request. True: it was a claim sent again by itself, so the player needs no message. */
 export function isRepeatRefused(refused: PendingRequest | undefined, code: string): boolean {
   const claim = refused && claims().find(({ answer }) => answer === refused.answer);
   if (!claim) return false;

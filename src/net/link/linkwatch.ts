@@ -3,39 +3,39 @@ import { wallTime } from '#engine/time/scheduler';
 import { PATIENCE } from '#net/channel';
 
 const HEARTBEAT = 60;
-/** Seconds without an answer after which the server is asked whether it lives. */
+/** Seconds without an answer after which a heartbeat checks whether the server is alive. */
 const SLOW = PATIENCE / 2;
 
 const isAwaited = () => requests.waiting.length > 0;
 
-/** Notices a link that has died without a sign: when an answer fails to come. */
+/** Notices a connection that has died silently, because an expected answer doesn't come. */
 export class linkwatch {
-  /** Whether this server has ever answered a heart: only then its silence means something. */
+  /** Whether this server has ever answered a heartbeat. If not, a missing answer means nothing. */
   answersHearts = false;
-  /** What waits for the answers to the hearts that are on their way; each link has a list of its own. */
+  /** Callbacks of the heartbeats without an answer yet; each connection has its own list. */
   #hearts: (() => void)[] = [];
-  /** Whether more has to be said: each reason to listen. */
+  /** Each function tells whether it still expects an answer. */
   readonly #awaited = new Set<() => boolean>();
   #stopHearts = () => {};
   #stopWaiting: (() => void) | undefined;
 
   constructor(
-    /** Says whether it went out; a number confirms that an answer was heard. */
+    /** Returns whether the heartbeat was sent; `heard` is the number of an answer that it confirms. */
     readonly sendHeart: (heard?: number) => boolean,
     readonly onDead: () => void,
   ) {}
 
-  /** The server has to say something within the patience that runs, and again as long as more is awaited. */
+  /** The server has to send something within `PATIENCE` seconds, and again as long as `isMore` returns true. */
   expectAnswer(isMore = () => false): void {
     this.#awaited.add(isMore);
     this.#stopWaiting ??= wallTime.after(PATIENCE, (passed) => {
-      // An app that was hidden first hears what has come meanwhile.
+      // The timer is late because the app was hidden: messages that came meanwhile are handled first.
       if (passed > PATIENCE + 1) this.#stopWaiting = wallTime.after(1, this.onDead);
       else this.onDead();
     });
   }
 
-  /** The server said something; `act` on it. */
+  /** Called for each server message; `act` handles it. */
   hear(act: () => void): void {
     const awaited = [...this.#awaited];
     this.#rest();
@@ -43,18 +43,18 @@ export class linkwatch {
     for (const isMore of awaited) if (isMore()) this.expectAnswer(isMore);
   }
 
-  /** A request has gone out. */
+  /** Called after a request was sent. */
   watch(request: PendingRequest): void {
     this.expectAnswer(isAwaited);
     const link = this.#hearts;
     wallTime.after(SLOW, () => {
       if (link !== this.#hearts || !this.answersHearts || !requests.waiting.includes(request)) return;
-      // Who answers what was said later has nothing to say to this.
+      // Servers answer in order: if the heartbeat is answered first, this request gets no answer.
       this.ask(() => requests.end([request], 'ignored'));
     });
   }
 
-  /** From now on a heart goes out whenever this isn't called for a minute. */
+  /** Sends a heartbeat whenever this wasn't called for a minute. */
   beat(): void {
     this.#stopHearts();
     this.#stopHearts = wallTime.every(HEARTBEAT, () => {
@@ -63,7 +63,7 @@ export class linkwatch {
     });
   }
 
-  /** Sends a heart; `done` comes with its answer. */
+  /** Sends a heartbeat; `done` is called when it is answered. */
   ask(done = () => {}, heard?: number): void {
     if (this.sendHeart(heard)) this.#hearts.push(done);
   }
@@ -73,7 +73,7 @@ export class linkwatch {
     this.#hearts.shift()?.();
   }
 
-  /** Servers answer in order: `done` comes when all has been heard that they have to say now. */
+  /** Calls `done` after all messages that are on their way: the answer to a heartbeat comes after them. */
   whenSaid(done: () => void): void {
     const isSure = this.answersHearts;
     this.ask(isSure ? done : undefined);

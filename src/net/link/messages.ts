@@ -29,11 +29,11 @@ handle({
   ErrorCode: {
     /** A refused request. */
     onErrorCode(message) {
-      // Servers have sent numbers too.
+      // Some servers send a number.
       const code = String(message.code);
       eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, code);
       const isOut = Object.hasOwn(OUT, code);
-      // Before the main scene there is one request: to enter.
+      // While the game loads, the only request is the one to enter it.
       if (isOut || loadresmanager.instance.isRunning) {
         const reason = isOut ? text(OUT[code]) : getTextByErrorCode(code) || code;
         socketmanager.instance.showBackLoginTip(text(204015), reason);

@@ -1,6 +1,6 @@
 import { wallTime } from '#engine/time/scheduler';
 
-/** What a plain TCP connection can answer instead of opening. */
+/** Errors of a plain TCP connection. */
 export const STATUS = {
   closed: 'closed',
   notConnected: 'Socket is not connected',
@@ -10,23 +10,23 @@ export const STATUS = {
 } as const;
 
 /**
- * Opens a plain TCP connection, or rejects with one of these texts. No browser can: a native shell puts its own way in
- * here.
+ * Opens a plain TCP connection, or rejects with one of these texts. Browsers can't do that: a native shell replaces
+ * this function.
  */
 export const tcp: { open(host: string, port: number): Promise<unknown> } = {
   open: () => Promise.reject(STATUS.notConnected),
 };
 
-/** A plain TCP connection to a server: it is tried until it stands, if that is wanted. */
+/** A plain TCP connection to a server. With `retry` it tries until it is connected. */
 export class socketconnect {
   name = 'SocketTcp';
   tickTime = 0.1;
-  /** Seconds until the next try, and those that one may take. */
+  /** Seconds until the next try, and the longest time for one. */
   reconnTime = 5;
   connFailTime = 3;
   isConnected = false;
   onConnected = () => {};
-  /** Forgets the last try. */
+  /** Cancels the last try. */
   #stop = () => {};
 
   constructor(
@@ -51,7 +51,7 @@ export class socketconnect {
     this.connFailTime = seconds;
   }
 
-  /** Resolves to why it doesn't stand; undefined: it does. The newest call counts. */
+  /** Resolves to the error, or to undefined when connected. Only the newest call counts. */
   async connect(host = this.host, port = this.port, retry = this.retry): Promise<string | undefined> {
     Object.assign(this, { host, port, retry });
     this.#stop();
@@ -77,6 +77,6 @@ export class socketconnect {
     return status;
   }
 
-  /** Whoever opened the connection closes it. */
+  /** Does nothing: the native shell that has opened the connection closes it. */
   close(): void {}
 }

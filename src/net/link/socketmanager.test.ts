@@ -32,7 +32,7 @@ const say = (frame: object | string) =>
 const tell = (...data: unknown[]) => say({ MSG_TYPE: 2, MSG_DATA: data });
 const drop = () => sockets.at(-1)![2]();
 
-/** Greeted and logged in; the server answers hearts or not. */
+/** Connects and logs in; `answersHearts`: the server answers heartbeats. */
 function enter(answersHearts = true): void {
   link.connect();
   open();
@@ -166,7 +166,7 @@ test('a link that dies under steady questions is noticed', () => {
   expect(link.send(3, [1, 2])).toBe(false);
 });
 
-/** Asks through the protocol; tells how it ends. */
+/** Sends a request; the returned function tells how it has ended. */
 function ask(request: string): () => Ending | undefined {
   let ending: Ending | undefined;
   const { asked } = requests.askedBy(() =>
@@ -190,9 +190,9 @@ test('ten seconds after a question a silent link is given up, however often some
   open();
   tell(2);
   tell(3, 78);
-  // What the server has to say to them comes before the answer to the heart.
+  // Answers to the old requests come before the answer to the heartbeat.
   say({ MSG_TYPE: 3, MSG_DATA: [] });
-  // Its records answer nothing, though one may look like it; what is told again does.
+  // Records sent after a login don't count as answers, even under the same name; a repeated answer does.
   requests.answered('Some.onAnswer');
   expect(endings[0]()).toBeUndefined();
   requests.answered('Some.onAnswer', true);

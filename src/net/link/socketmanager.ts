@@ -17,18 +17,18 @@ import { showAtRest } from '#ui/views/showatrest';
 export const kSocketNetStatusOk = 0;
 export const kSocketNetStatusClose = 1;
 export const kSocketNetStatusError = 2;
-/** Greeted, not logged in. */
+/** Greeted by the server, not logged in. */
 export const kSocketNetStatusConnet = 3;
 
 export const kSocketMsgType = { Heart: 1, Sys: 2, User: 3 } as const;
 const sys = { hello: 1, reconnect: 2, loginGameServer: 3, heart: 4, error: 5 } as const;
 
-/** Texts of the refusals of the login frame: full, check failed, login invalid, wrong parameters, no new players. */
+/** Texts for the error codes of the login: full, check failed, login invalid, wrong parameters, no new players. */
 const REFUSALS: Readonly<Record<number, number>> = { 1: 204016, 2: 204017, 3: 204018, 4: 204019, 5: 203421 };
 
 /** Seconds before each new attempt; after the last one the player is asked. */
 const RETRIES = [0, 1, 2, 4, 8];
-/** A link that lives so long was a good one: its end starts the attempts anew. */
+/** Seconds. If a connection has lasted longer, the attempts start anew after its end. */
 const STEADY = 30;
 
 interface Frame {
@@ -37,7 +37,7 @@ interface Frame {
   MSG_DATA?: unknown;
   /** Server time in seconds. */
   TIME?: unknown;
-  /** Of an answer that is told again after each login until a heart has confirmed it. */
+  /** Number of an answer that the server repeats after each login until a heartbeat confirms it. */
   NUMBER?: number;
 }
 
@@ -47,33 +47,33 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-/** The one link to the game server. A drop is repaired silently; the player is asked when that fails. */
+/** The connection to the game server. It reconnects by itself; only when that fails the player is asked. */
 export class socketmanager {
   static readonly instance = new socketmanager();
 
   netStatus = kSocketNetStatusOk;
-  /** Who has started the game; nobody once he has left. */
+  /** The account that has started the game; '' after it has left. */
   account = '';
 
   #socket: Socket | undefined;
-  /** Number of the newest socket: what older ones still report is not heard. */
+  /** Number of the newest socket; events of older ones are ignored. */
   #opened = 0;
   #clientID = 0;
-  /** Whether the server has greeted on this socket, and whether it ever has since the player's start. */
+  /** Whether the server has greeted on this socket, and whether on any socket since `connect`. */
   #isGreeted = false;
   #isKnown = false;
-  /** Whether the loading gate has asked for the login, so that a new socket logs in by itself. */
+  /** Whether `requestEnterGameServer` was called: then a new socket logs in by itself. */
   #entered = false;
-  /** What the player is asked about the link; until he answers nothing is sent. */
+  /** The open question to the player; nothing is sent until he answers. */
   #question: Question | undefined;
   #attempts = 0;
   #loginAt = 0;
   #time = 0;
   #timeAt = 0;
   #stopRetry = () => {};
-  /** The main scene isn't there yet. */
+  /** True from `connect` until the main scene opens. */
   #isEntering = false;
-  /** Number of the last answer that has one. */
+  /** Highest number of an answer so far. */
   #heard = 0;
   readonly #watch = new linkwatch(
     (heard) => this.send(kSocketMsgType.Sys, heard ? [sys.heart, heard] : [sys.heart]),
@@ -88,7 +88,7 @@ export class socketmanager {
     };
   }
 
-  /** Opens the link to the selected server. */
+  /** Connects to the selected server. */
   connect(): void {
     this.close();
     this.account = logindata.instance.aUUID;
@@ -101,7 +101,7 @@ export class socketmanager {
     this.#open();
   }
 
-  /** The player leaves. */
+  /** Called when the player leaves the game. */
   close(): void {
     if (this.#question) dialogs.takeBack(this.#question);
     this.#question = undefined;
@@ -119,7 +119,7 @@ export class socketmanager {
     this.#stopRetry();
   }
 
-  /** False: the frame was dropped. Requests are, while the client is not logged in. */
+  /** Returns false if the frame was dropped. Requests are dropped while the client isn't logged in. */
   send(type: number, data: unknown[]): boolean {
     if (this.#question || (type === kSocketMsgType.User && this.netStatus !== kSocketNetStatusOk)) return false;
     return this.#write({ MSG_TYPE: type, CLIENT_ID: this.#clientID || undefined, MSG_DATA: data });
@@ -131,17 +131,17 @@ export class socketmanager {
     if (this.#isGreeted) this.#login();
   }
 
-  /** The server has to say something now, and again as long as more is awaited: silence ends the link like a drop. */
+  /** The server has to send something soon, and again while `isAwaited` returns true; else the client reconnects. */
   expectAnswer(isAwaited?: () => boolean): void {
     this.#watch.expectAnswer(isAwaited);
   }
 
-  /** Begins anew as after a drop, because the network failed elsewhere. */
+  /** Reconnects, for instance because a file could not be loaded. */
   reconnect(): void {
     this.#lost(kSocketNetStatusClose);
   }
 
-  /** The main scene opens. Calls back when all has come that waited for the player. */
+  /** Called when the main scene opens. Calls `done` after all messages that were waiting for the player. */
   entered(done: () => void): void {
     this.#watch.whenSaid(() => {
       this.#isEntering = false;
@@ -158,7 +158,7 @@ export class socketmanager {
     return this.#clientID;
   }
 
-  /** Says why the player can't stay, and leads back to a fresh login. */
+  /** Tells the player why he can't stay in the game; the button leads back to the login. */
   showBackLoginTip(title: string, reason: string): void {
     const press = () => {
       logindata.instance.myData = null;
@@ -223,7 +223,7 @@ export class socketmanager {
     this.#timeAt = wallTime.now;
   }
 
-  /** An answer with a number may come again, or late: after the app was started anew only what it brought matters. */
+  /** A numbered answer can come twice, or only after a restart of the app: then just its rewards are shown. */
   #hear(frame: { MSG_DATA: unknown[]; CLIENT_ID?: number; NUMBER?: number }): void {
     const { NUMBER: number = 0 } = frame;
     const isNew = number > this.#heard;
@@ -272,7 +272,7 @@ export class socketmanager {
     eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
   }
 
-  /** What the last link has left open, and nobody has answered since. */
+  /** Ends requests of the last connection that are still unanswered. Warns the player unless they are sent again. */
   #lose(open: readonly PendingRequest[]): void {
     const isMissed = requests.waiting.some((one) => open.includes(one) && !one.isKept);
     requests.end(open, 'lost');
@@ -284,7 +284,7 @@ export class socketmanager {
     eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
   }
 
-  /** `isCut`: a link that had opened. */
+  /** `isCut`: the socket was open before. */
   #lost(status: number, isCut = false): void {
     console.log(status === kSocketNetStatusClose ? 'gameSocket close' : 'gameSocket error');
     if (this.netStatus === kSocketNetStatusOk && wallTime.now - this.#loginAt > STEADY) this.#attempts = 0;
@@ -292,7 +292,7 @@ export class socketmanager {
     this.netStatus = status;
     eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
     if (this.#question) return;
-    // Before the first greeting the player sees nothing but a waiting button: a cut link gets one more attempt, no other.
+    // Before the first greeting the player only sees a waiting button: one more attempt, if the socket was open.
     const mayTry = this.#isKnown || (isCut && !this.#attempts);
     const delay = mayTry ? RETRIES[this.#attempts++] : undefined;
     if (delay === undefined) this.#askAgain();

@@ -4,8 +4,8 @@ import '#startup/bundles';
 import { resmanager } from '#startup/resmanager';
 
 /**
- * For tests of screens without servers: a list that gets every request, as `['Equip.enhance', 1]`. What the server would
- * tell goes to the handler by hand.
+ * For tests of screens without servers: returns a list that gets every request, as `['Equip.enhance', 1]`. The test
+ * itself passes the server's messages to the listeners.
  */
 export async function recordRequests(): Promise<unknown[][]> {
   const asked: unknown[][] = [];

@@ -6,7 +6,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Keeps all touches while the game waits for data; only code closes it. */
+/** Blocks all touches while the game waits for data; only code closes it. */
 export class loadingtip extends basetip {
   override onLoad(): void {
     super.onLoad();

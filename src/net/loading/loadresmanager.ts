@@ -18,14 +18,14 @@ const awaited = new Set(
   Object.entries(FIRST_RECORDS).flatMap(([module, names]) => names.map((name) => `${module}.${name}`)),
 );
 
-/** What the first records add to the bar. Servers may leave one of them out. */
+/** Steps of the progress bar for the first records, one each. Servers may leave out one record. */
 const SERVER_STEPS = 60;
-/** Seconds that the last record has when all others are in. */
+/** Seconds to wait for the last record when all others are here. */
 const GRACE = 1;
 
-/** Fonts: nothing waits for them here. */
+/** Steps for the fonts, which count as loaded from the start. */
 const FONT_STEPS = 31;
-/** The features of the game, the tables' texts and the protocol texts. */
+/** One step each for the features' scripts, the tables' texts and the protocol. */
 const TEXT_STEPS = 3;
 
 type Load = readonly [kind: AssetKind, path: string, steps: number];
@@ -39,7 +39,7 @@ export class loadresmanager {
   #running = false;
   #loaded = 0;
   #toLoad = 0;
-  /** Something that exists did not arrive. */
+  /** An existing file that could not be loaded. */
   #missing: Error | undefined;
   #received = new Set<string>();
   #stopWaiting = () => {};
@@ -50,7 +50,7 @@ export class loadresmanager {
     bus.on(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => isSuccess && this.#loadMissing(), this);
   }
 
-  /** From the loading view to the main scene. */
+  /** True from the opening of the loading view until the main scene. */
   get isRunning(): boolean {
     return this.#running;
   }
@@ -65,7 +65,7 @@ export class loadresmanager {
     return this.#toLoad && this.#toLoad + SERVER_STEPS;
   }
 
-  /** The loading view calls this when it opens; `again`: for what did not arrive, with a repaired link. */
+  /** Called when the loading view opens. `again`: second try after a reconnect, because a file could not be loaded. */
   loadAllRes(again = false): void {
     this.close();
     const run = this.#run;
@@ -90,7 +90,7 @@ export class loadresmanager {
       resmanager.instance.loadResource(kind, path, (error) => count(steps, error));
     }
     resmanager.instance.loadResourceAll('Script', 'src', (error) => count(1, error));
-    // The tables take their texts from the first of these.
+    // In this order, because the tables take their texts from `configtextnode`.
     resmanager.instance.loadResource('JsonAsset', 'config/configtextnode', (error) => {
       clientdb.instance.loadConfigTextNode();
       count(1, error);
@@ -101,7 +101,7 @@ export class loadresmanager {
     });
   }
 
-  /** Gives the run up. */
+  /** Cancels the run. */
   close(): void {
     this.#run++;
     this.#running = false;
@@ -122,9 +122,9 @@ export class loadresmanager {
     socketmanager.instance.showBackLoginTip(text(108008), text(200187));
   }
 
-  /** A file whose own imports once failed never loads on this page, however good the network is now. */
+  /** A script whose imports failed once can't be loaded again on this page: the player has to restart. */
   #askRestart(): void {
-    // Whoever works on the game may have broken it himself.
+    // For developers, who may have broken the file themselves.
     const reason = import.meta.env.DEV ? this.#missing!.message : text(200187);
     this.close();
     socketmanager.instance.close();
@@ -132,7 +132,7 @@ export class loadresmanager {
     dialogs.ask({ title: text(108008), text: reason, buttons });
   }
 
-  /** Also after a drop: the server may have missed the first time. */
+  /** Called again after a reconnect, because the server may have missed the first request. */
   #enterGame(): void {
     if (!this.#running) {
       insistAgain();

@@ -5,7 +5,7 @@ import type { Label } from '#engine/text/label';
 import { loadresmanager } from '#net/loading/loadresmanager';
 import { baseview } from '#ui/views/baseview';
 
-/** Share of the way to the true progress that the bar makes in a second. */
+/** Share of the missing progress that the bar catches up in a second. */
 const PACE = 0.999;
 
 const TIPS = [

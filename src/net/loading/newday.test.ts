@@ -18,7 +18,7 @@ test('what is open is drawn anew when a day begins and with a new level, and onc
     return drawn;
   };
   expect(await pass(DAY)).toBe(1);
-  // What screens ask for then doesn't draw them again.
+  // Answers to requests of the screens don't cause another redraw.
   await client.ask(() => Server.Player.getArenaInfo());
   expect(await pass(0)).toBe(1);
   const level = playerdata.instance.getLevel();

@@ -7,20 +7,20 @@ import { wallTime } from '#engine/time/scheduler';
 import { csdefmanager } from '#net/link/csdefmanager';
 import { loadresmanager } from '#net/loading/loadresmanager';
 
-/** The record that all others follow. */
+/** The servers send this record first. */
 const FIRST = 'Player.onSetRoleDB';
-/** Seconds of silence after the last one. */
+/** Seconds without a message after which all records are here. */
 const PAUSE = 0.1;
 
 let isRenewing = false;
 let stopWaiting = () => {};
 let day = 0;
-/** The servers have yet to tell what it changed. */
+/** A new day has begun, but its records aren't here yet. */
 let isNewDay = false;
 let level = 0;
 
-// A repaired link brings all records again while the player is in the game, and a new day many of them at once. With a
-// level, costs, limits and what is open change on every screen.
+// Many records change at once after a reconnect and on a new day. A new level changes costs, limits and unlocked
+// features on every screen. All open screens are then redrawn once.
 csdefmanager.instance.heard.add((message) => {
   const today = dayOf(ask.serverTime());
   isNewDay ||= day > 0 && today > day;
@@ -37,10 +37,10 @@ csdefmanager.instance.heard.add((message) => {
   });
 });
 
-/** Those in which a team plays run on messages of their own. */
+/** Team battles handle these messages themselves. */
 const BATTLES = 'SceneGather.';
 
-// Whatever else they tell draws all that is open anew, with the answer if one is awaited.
+// All other messages redraw the open screens; if an answer is awaited, only when it is here.
 csdefmanager.instance.heard.add((message) => {
   const { waiting } = requests;
   const isLast = !waiting.length || waiting.some(({ answer }) => answer === message);

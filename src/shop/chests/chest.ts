@@ -25,7 +25,7 @@ export function findsRoom({ normalRewardId, drawTimes }: Chest): boolean {
   return !equip.length || !equipmanager.instance.isEquipBagFull(drawTimes);
 }
 
-/** What opening it now takes and sends, for `spendOn`. */
+/** The options of `spendOn` for opening it now. */
 export const opening = (chest: () => Chest) => ({
   allowed: () => findsRoom(chest()),
   costs: () => (isFree(chest()) ? [] : [priceOf(chest())]),

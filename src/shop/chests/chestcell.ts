@@ -49,12 +49,12 @@ export abstract class chestcell extends basecomponent {
     this.#showTimes();
   }
 
-  /** It can be opened without diamonds. */
+  /** Whether it can be opened without diamonds. */
   protected waits(chest: Chest): boolean {
     return this.#isFree || (chest.ticketNum > 0 && priceOf(chest).itemId === chest.ticketId);
   }
 
-  /** Whether it waits, and when it is free; one that never is says how much it gives. */
+  /** Shows the red point, and when the chest is free; if it never is, the button names the number of draws. */
   #showTimes(): void {
     uihelper.instance.addRedPoint(this.node, this.corner, 1, (point) => (point.active = this.waits(this.#chest)));
     const { drawType, freeTime } = this.#chest;
@@ -69,7 +69,7 @@ export abstract class chestcell extends basecomponent {
   }
 }
 
-/** Tells the rules and the chances. */
+/** Opens the rules and the chances. */
 export const helpButton = (x: number, y: number): Node =>
   node(
     'btn_help',

@@ -31,7 +31,7 @@ beforeEach(async () => {
   await client.settle(1);
 });
 
-/** What came out of the last chest, and all of it at once. */
+/** Skips the animation and returns the contents of the last chest. */
 function results(): string[] {
   if (!find('marketdrawshowtip/btn_close')) tap(20, 700);
   return find('marketdrawshowtip/node_drops')!.children.map((cell) => textOf('txt_name', cell)!);
@@ -94,7 +94,7 @@ test('two chests pressed at once both show what they held; ten things come out o
   expect(results().length).toBe(10);
   await client.tap('draw_again');
   expect([results().length, countOf(DIAMOND)]).toEqual([10, 500]);
-  // The chest closes before its popup does, and not in haste.
+  // A tap that comes too early does nothing. The next one closes the chest, the last one the popup.
   tap(20, 700);
   expect(!!find('marketdrawshowtip/node_drops')).toBe(true);
   play(0.5);

@@ -19,7 +19,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What a market chest held; the same can be opened again from here. */
+/** Shows the contents of a market chest; the same kind can be opened again from here. */
 export class marketdrawshowtip extends feasttip {
   node_title!: Node;
   text_desc!: Label;
@@ -48,7 +48,7 @@ export class marketdrawshowtip extends feasttip {
     this.open(chestModel(drawType));
   }
 
-  /** Last of all: which pieces beat those that the player wears. */
+  /** At the end marks the pieces that are better than the worn ones. */
   protected override shownAll(): void {
     this.text_desc.node.active = true;
     for (const [i, cell] of this.#cells.entries()) {
@@ -57,7 +57,7 @@ export class marketdrawshowtip extends feasttip {
     }
   }
 
-  /** Of many things the chest closes first, ready to be opened again. */
+  /** After several things the first tap only closes the chest, which can then be opened again. */
   protected override leave(): void {
     if (this.#drops.length > 1 && this.node_drops.active) {
       this.node_drops.active = this.node_title.active = false;

@@ -3,7 +3,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { showAtRest } from '#ui/views/showatrest';
 
-// What was paid for shows wherever the player has gone since.
+// The player has paid for the result: it is shown even if he has gone to another screen.
 eventmanager
   .getInstance()
   .on(

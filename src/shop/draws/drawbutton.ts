@@ -16,7 +16,7 @@ export class drawbutton extends basecomponent {
   isTen = false;
   /** A text with room for the number of draws. */
   words = 0;
-  /** The request went out. */
+  /** Called when the request was sent. */
   asked = (): void => {};
   #drawer: Drawer | undefined;
   #lock = '';
@@ -54,7 +54,7 @@ export class drawbutton extends basecomponent {
 
 fieldTypes.draw = drawbutton;
 
-/** Named `draw_...` it is bound. Ten are the main thing to do. */
+/** Named `draw_...` it fills the field of the same name. The button for ten draws is the golden one. */
 export function drawButton(name: string, isTen: boolean, words: number, place: Place & { width?: number }): Node {
   const button = pricedButton(name, '', isTen ? 'gold' : 'jade', 'price_draw', place);
   button.attach(part(drawbutton, { isTen, words }));

@@ -5,15 +5,15 @@ import { showAtRest } from '#ui/views/showatrest';
 
 /** Something to draw from, once or ten times. */
 export interface Drawer {
-  /** What the next draw costs; nothing: it is free. */
+  /** Price of the next draw; empty if it is free. */
   price(isTen: boolean): readonly Cost[];
-  /** Asks for it; says whether the request went out. */
+  /** Sends the request; returns whether it was sent. */
   drawAgain(isTen: boolean): boolean;
-  /** Looked at before the price: says no with words of its own. */
+  /** Asked before the price is checked; if it returns false, it has told the player why. */
   allowed?(isTen: boolean): boolean;
 }
 
-/** What a draw gave, on cards: one in full, or up to ten. */
+/** Shows the results of a draw as cards: a single large one, or up to ten. */
 export function showDraws(drops: readonly Drop[], drawer: Drawer): void {
   const path = drops.length > 1 ? 'prefab/summon/s_drawten' : 'prefab/summon/s_petshow';
   showAtRest(() => tipsmanager.instance.showTip(path, { drops, drawer }));

@@ -16,10 +16,10 @@ interface Results {
   drawer: Drawer;
 }
 
-/** From this quality on a new hero among many has a show of his own. */
+/** Among several results, new heroes from this quality on are presented on a screen of their own. */
 const RARE = 5;
 
-/** What a draw gave, on cards that turn over as they leave the chest. Afterwards the same can be drawn again. */
+/** Shows the results of a draw as cards, which leave the chest and turn over. Then the player can draw again. */
 export abstract class drawresults extends feasttip {
   btn_close!: Button;
   draw_again!: drawbutton;
@@ -46,7 +46,7 @@ export abstract class drawresults extends feasttip {
     return this.#results.drops.length > 1;
   }
 
-  /** Lays each card in its place. */
+  /** Puts each card in its place. */
   protected abstract deal(drops: readonly Drop[]): void;
 
   protected addCard({ objectID, objectCount }: Drop): s_busticon {
@@ -74,7 +74,7 @@ export abstract class drawresults extends feasttip {
   }
 }
 
-/** Its prefab: what else stands above the chest. */
+/** Its prefab; `above` stands above the chest. */
 export const drawFeast = (name: string, component: drawresults, ...above: Node[]): Node =>
   feast(name, component, above, [
     largeJadeButton('btn_close', 104037, { at: [-170, -480] }),

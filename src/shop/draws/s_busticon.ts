@@ -17,10 +17,10 @@ import { lateeffect } from '#ui/skeletons/lateeffect';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { codeOf, uihelper } from '#ui/uihelper';
 
-/** Light lies behind cards from this quality on. */
+/** Cards from this quality on have a light behind them. */
 const LIT = 4;
 
-/** Whom an object shows: a hero himself, or the one whom these soul jades call. */
+/** The hero that an object stands for: himself, or the one whom these soul jades summon. */
 function heroOf(id: number): Row<'pet'> | undefined {
   if (kindOf(id) === commondefine.T_PET) return clientdb.instance.getData('pet')?.[id];
   return (kindOf(id) === commondefine.T_ITEM && clientdb.instance.find('pet', { soulItem: id })) || undefined;
@@ -86,12 +86,12 @@ export class s_busticon extends basecomponent {
     this.img_lock.node.active = isLocked;
   }
 
-  /** A touch tells what the card shows, or does what the callback says. */
+  /** A tap explains the card's object, or calls `callback`. */
   enableIconClick(callback = (record: IconRecord) => explain(record, idOf(record))): void {
     this.onPress(this.panel_touch, () => this.#record && callback(this.#record));
   }
 
-  /** Face up at once. */
+  /** Shows the face at once. */
   showCard(): void {
     if (this.node_main.active) return;
     this.node_main.active = true;
@@ -99,7 +99,7 @@ export class s_busticon extends basecomponent {
       new lateeffect(this.node_light, uihelper.instance.getFaQiQualitySpine(this.quality)).show(true);
   }
 
-  /** Turns over; without the effect the face shows at once. */
+  /** Turns the card over; if the effect can't be loaded, it shows the face at once. */
   showOpenEft(): void {
     const look = Math.min(5, Math.max(3, this.quality));
     spinemanager.instance.createSpine(

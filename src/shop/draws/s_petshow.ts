@@ -8,7 +8,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** One card, large, with what it says about itself. */
+/** One large card with its description. */
 export class s_petshow extends drawresults {
   text_desc!: Label;
 

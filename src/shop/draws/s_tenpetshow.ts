@@ -19,12 +19,12 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** At which all heroes join. */
+/** The level of all new heroes. */
 const LEVEL = 1;
-/** Seconds in which the hero has the stage to himself. */
+/** Seconds before the texts about the hero appear. */
 const ENTRANCE = 1.2;
 
-/** A new hero, by the id of his row: he enters, then it is told who he is. A touch leads on. */
+/** Presents a new hero, by the id of his row: he enters, then texts tell who he is. A tap closes it. */
 export class s_tenpetshow extends basetip {
   node_imgBg!: Node;
   node_msg!: Node;

@@ -20,7 +20,7 @@ declare module '#ui/popups/opentip' {
 const HIGHEST = 634;
 const shops = shopmanager.instance;
 
-/** What a feature's own currency buys; opened with that feature's system id. */
+/** Sells goods for a feature's own currency; opened with the feature's system id. */
 export class shopexchangetip extends basetip {
   img_currency!: Sprite;
   text_currency!: Label;

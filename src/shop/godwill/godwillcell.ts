@@ -30,7 +30,7 @@ export class godwillcell extends basecomponent {
     const { petJob, deviation, instruction } = hero;
     this.text_trade.text = `${deviation}·${petJob}`;
     this.text_story.text = instruction;
-    // Turned once more its light would blink.
+    // Turning the card again would make its light flicker.
     if (hero.ID !== this.#hero) {
       card.setItem(recordOf(hero.ID));
       card.showCard();

@@ -6,7 +6,7 @@ import type { pxlistview } from '#ui/lists/pxlistview';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
-/** Heroes who part with soul jades for summon tickets, a page for each camp. */
+/** Heroes whose soul jades the player can exchange for summon tickets, a page for each camp. */
 export class godwillview extends baseview {
   override covers = true;
   tabs_pages!: c_uitablist;

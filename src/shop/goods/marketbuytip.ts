@@ -22,7 +22,7 @@ declare module '#ui/popups/opentip' {
 export interface Sale<Offer> {
   goodsData: Offer;
   itemId: number;
-  /** What one purchase gives, and what it costs; absent: the offer tells its price. */
+  /** Goods and price of one purchase; without `costNum` the offer determines the price. */
   itemNum: number;
   costId: number;
   costNum?: number;
@@ -30,9 +30,9 @@ export interface Sale<Offer> {
   alsoCosts?: Cost;
   /** How many are left, in words. */
   limit?: string;
-  /** 0: as many as are ever sold at once. */
+  /** Highest count at once; 0: `G_CAN_BUY_ITEM_COUNT`. */
   maxCount?: number;
-  /** The same as the shop tells it later, for limits begin anew; nothing: it can't be had any more. */
+  /** The present state of the same offer, because limits begin anew; undefined if it is no longer sold. */
   later?: () => Sale<Offer> | undefined;
   callFun?(choice: { goodsData: Offer; sleNum: number }): void;
 }

@@ -33,7 +33,7 @@ function show(prefab: Prefab, params?: unknown): basetip {
   return tip;
 }
 
-/** The exchange of the altar, with the stones in this row, and how many are left. */
+/** Opens the altar's exchange; returns the cell with the stones in this row, and how many are left. */
 async function open(row: number) {
   let tip!: shopexchangetip;
   await client.ask(() => {
@@ -45,7 +45,7 @@ async function open(row: number) {
   return { cell, left: textOf('text_num', cell), press: () => press('btn_buy', cell) };
 }
 
-/** Wishes for as many as can be had; gives what the player was told. */
+/** Buys as many as possible; returns the messages that the player saw. */
 function buyMost(): Promise<string[]> {
   const [path, sale] = client.popups.pop()!;
   show(path === 'prefab/market/marketbuytip3' ? buyingStepped : buying, sale);

@@ -18,20 +18,20 @@ import { audiomanager } from '#ui/sound/audiomanager';
 type Countable = CurrencyOffer | DiamondOffer;
 
 const tips = tipsmanager.instance;
-/** The most of unlimited goods that is sold at once. */
+/** Highest count of unlimited goods in one purchase. */
 const AT_ONCE = 9999;
 /** How often limits begin anew: the `reset` of goods. */
 const DAILY = 1;
 export const WEEKLY = 2;
 
-/** What the next one costs; nothing: it isn't for sale. */
+/** Price of the next one; empty if it isn't for sale. */
 export function costsOf(offer: Countable): Cost[] {
   if (!('prices' in offer)) return offer.currencyType.map((itemId, i) => ({ itemId, need: offer.currencyValue[i] }));
   const need = steppedPrice(offer.prices, offer.alreadyTimes);
   return need === undefined ? [] : [{ itemId: DIAMOND, need }];
 }
 
-/** What keeps the player from them, whatever he has. */
+/** The reason why the player can't buy them, apart from the price. */
 export function lackOf(offer: Countable): string | undefined {
   if (offer.needLevel > playerdata.instance.getLevel()) return text(104043, offer.needLevel);
   const { state, str } = 'condType' in offer ? shopmanager.instance.getCondState(offer) : { state: 1 };
@@ -39,7 +39,7 @@ export function lackOf(offer: Countable): string | undefined {
   return leftOf(offer) && costsOf(offer).length ? undefined : text(118043);
 }
 
-/** How many can still be bought; nothing for goods without a limit, or none left. */
+/** Tells how many can still be bought; '' for goods without a limit, or if none are left. */
 export function limitText(offer: Countable): string {
   const left = leftOf(offer);
   if (!left || left === Number.POSITIVE_INFINITY) return '';
@@ -49,8 +49,8 @@ export function limitText(offer: Countable): string {
 }
 
 /**
- * Of limited goods all that are left, in their order, as far as the player's coins go. What costs diamonds he chooses
- * himself.
+ * An order for all limited goods that are left, as far as the player's currencies allow. Without goods for diamonds:
+ * the player chooses those himself.
  */
 export function wholeOrder(offers: readonly CurrencyOffer[]): (CurrencyOffer & { ID: number; needNum: number })[] {
   const spent = new Map<number, number>();
@@ -70,14 +70,14 @@ export function wholeOrder(offers: readonly CurrencyOffer[]): (CurrencyOffer & {
   });
 }
 
-/** Buys so many. The button waits for the answer, which may change their price. */
+/** Buys some of the goods. The button is locked until the answer, because the price may change. */
 export function buy({ shopType, goodsID }: Offer, count: number, button: Button): void {
   if (askFrom(button, () => Server.Shop.buy(shopType, goodsID, count))) {
     audiomanager.instance.playEffect(AudioConfig.UI_Coins);
   }
 }
 
-/** What the popup is opened with that asks how many. */
+/** The parameters of the popup that asks how many to buy. */
 function saleOf<Kind extends Countable>(offer: Kind, button: Button): Sale<Kind> {
   const [{ itemId: costId, need: costNum }, alsoCosts] = costsOf(offer);
   const { shopType, goodsID } = offer;
@@ -101,7 +101,7 @@ function saleOf<Kind extends Countable>(offer: Kind, button: Button): Sale<Kind>
 const goodsOf = (offer: Countable) =>
   'prices' in offer ? { itemId: offer.itemId, itemNum: offer.itemNum } : { itemId: offer.objID, itemNum: offer.objNum };
 
-/** After a press of this button: asks how many the player wants and buys them, or says why there are none to be had. */
+/** Called after a press of this button: asks how many to buy and buys them, or tells the player why he can't. */
 export function buyOffer(offer: Countable, button: Button): void {
   const lack = lackOf(offer);
   if (lack) tips.refuse(lack);

@@ -12,7 +12,7 @@ obtainmanager.instance.isShopOpen = (shopType) => shops.isShopOpen(shopType);
 eventmanager.getInstance().on(UI_EVT.LOAD_ENTER_GAME, shops.queryAgain, shops);
 
 let renewed = 0;
-// Counts that begin anew do so for whoever looks at them, too; the servers' clock may be a little behind.
+// When counts begin anew, requests the shops again: a second late, as the servers' clock may be a little behind.
 wallTime.every(1, () => {
   const last = shopsRenewed(ask.serverTime() - 1);
   if (last !== renewed) shops.queryAgain();

@@ -40,7 +40,7 @@ export enum SHOP_KIND {
   PACKS = 4,
 }
 
-/** What goods of each kind have where the servers leave it out. */
+/** Defaults for the fields that the servers leave out, by kind of shop. */
 const LEFT_OUT = {
   [SHOP_KIND.STEPPED]: { maxTime: 0, once: 0, needLevel: 0, sort: 0 },
   [SHOP_KIND.DRAWN]: { buy: 0, pos: 0 },
@@ -48,7 +48,7 @@ const LEFT_OUT = {
   [SHOP_KIND.PACKS]: { needVip: 0 },
 };
 
-/** What `condType` asks for, and how that is said. */
+/** Text and check of the condition for each `condType`. */
 const CONDITIONS: Record<number, [text: number, isMet: (value: number) => boolean]> = {
   1: [118048, (value) => standing.arenaRank() <= value],
   2: [118049, (value) => standing.expeditionStars() >= value],
@@ -62,7 +62,7 @@ export function leftOf(offer: Offer): number {
   return most ? Math.max(0, most - offer.alreadyTimes) : Number.POSITIVE_INFINITY;
 }
 
-/** What is sold out comes last. */
+/** Sold-out goods come last. */
 const inOrder = (a: Offer, b: Offer) => Number(!leftOf(a)) - Number(!leftOf(b)) || placeOf(a) - placeOf(b);
 
 const placeOf = (offer: Offer) => ('sort' in offer ? offer.sort : 'pos' in offer ? offer.pos : 0);
@@ -90,20 +90,20 @@ export class shopmanager {
     return this.#shops.get(shopType) ?? null;
   }
 
-  /** Asks for a shop that isn't known, or whose counts have begun anew; `SHOP_QUERY` tells when it is there. */
+  /** Requests a shop that isn't known, or whose counts have begun anew; `SHOP_QUERY` is emitted when it is here. */
   queryShop(shopType: number): void {
     const shop = this.#shops.get(shopType);
     if (!shop || shop.toldAt < shopsRenewed(ask.serverTime())) Server.Shop.query(shopType);
   }
 
-  /** Asks anew for all that is known: an answer to a purchase may have been lost with the link. */
+  /** Requests all known shops again: an answer to a purchase may have been lost with the connection. */
   queryAgain(): void {
     for (const shopType of this.#shops.keys()) Server.Shop.query(shopType);
   }
 
   /**
-   * The goods of each tab; a shop without tabs has one list. The caller knows which kind of goods a shop sells, and whether
-   * he shows those that a higher level opens.
+   * The goods of each tab; a shop without tabs has one list. `Kind` has to be the kind of goods that the shop sells.
+   * `withLocked` adds goods that need a higher level.
    */
   getShopGoodLsit<Kind extends Offer = CurrencyOffer>(shopType: number, withLocked = false) {
     const record = this.#shops.get(shopType);
@@ -127,7 +127,7 @@ export class shopmanager {
     return { goodsList, tabTitle: Array.from(goodsList, (_, i) => titles[i] || shop.name) };
   }
 
-  /** Gold for diamonds; what has to be earned first doesn't show before. */
+  /** Offers of gold for diamonds, without those whose condition isn't met. */
   goldOffers(): CurrencyOffer[] {
     const [goods = []] = this.getShopGoodLsit(GOLD_SHOP)?.goodsList ?? [];
     return goods.filter((one) => this.getCondState(one).state === 1);
@@ -147,7 +147,7 @@ export class shopmanager {
   }
 }
 
-/** With the prices that can still be reached, and the limit of the player's VIP level. */
+/** Adds the prices that can still be reached, and the limit of the player's VIP level. */
 function priced(goods: DiamondGoods & Offered, { prices = [] }: ShopRecord): DiamondOffer {
   const { goodsID, alreadyTimes, maxTime } = goods;
   const { jdIndex = [], jdBuyCount = [] } = playerdata.instance.getVipDB().getBase?.() ?? {};

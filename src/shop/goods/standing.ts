@@ -1,4 +1,4 @@
-/** What goods can ask of the player; the features that know it answer in their `register.ts`. */
+/** What goods can require of the player; the features set these functions in their `register.ts`. */
 export const standing = {
   /** Infinite without a place, 0 as long as it isn't known. */
   arenaRank: (): number => 0,

@@ -6,13 +6,13 @@ import type { MallCounts, MallGoods, MallRecord } from '#net/link/protocol';
 export interface shopitemdata extends MallGoods {
   /** How often it was bought. */
   times: number;
-  /** What the next one costs in diamonds; absent: it isn't for sale. */
+  /** Price of the next one in diamonds; undefined: it isn't for sale. */
   price: number | undefined;
 }
 
 const NONE: MallRecord = { goods: {}, prices: [] };
 
-/** The limited store, as its server pushes it; the name is older than what it holds. */
+/** The limited store, as its server pushes it. In spite of its name it has nothing to do with summons. */
 export class summonmanager {
   static readonly instance = new summonmanager();
   #mall = NONE;

@@ -45,7 +45,7 @@ export class cell_market_activity extends basecomponent {
     showRedPoint(this.node, [326, 48], features.activityWaits(banner));
   }
 
-  /** At its end it asks what comes next. */
+  /** When the activity has ended, requests the running ones. */
   #tick(): void {
     if (!this.#endsAt) return;
     const left = Math.max(0, this.#endsAt - ask.serverTime());

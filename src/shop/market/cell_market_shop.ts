@@ -15,7 +15,7 @@ import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { uihelper } from '#ui/uihelper';
 
-/** What a number of unlimited goods shows. */
+/** Shown as the number of unlimited goods. */
 const PLENTY = 999;
 
 /** Goods for diamonds: how many are left, and what the next one costs. A press anywhere buys it. */

@@ -10,7 +10,7 @@ import { showRedPoint } from '#ui/nodes/redpoint';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 
-/** A door beside the stalls: what it is called, and what is found behind it. */
+/** A door in the market, with its name and a description. */
 export class cell_market_way extends basecomponent {
   img_icon!: Sprite;
   text_name!: Label;

@@ -8,10 +8,10 @@ import { pictures } from '#shop/market/pictures';
 import { colour, thinOutline } from '#ui/blocks';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-/** The sign of a long page stays where the page begins. */
+/** Longest sign: on a longer page it stays at the top. */
 const LONGEST_SIGN = 374;
 
-/** A part of the market: its sign, and what is for sale beside it. Without anything to sell it isn't there. */
+/** A part of the market: its sign, and its goods beside it. Hidden if there is nothing to sell. */
 export abstract class marketpage extends basepagecontent {
   node_info!: Node;
 
@@ -30,7 +30,7 @@ export abstract class marketpage extends basepagecontent {
     sign.children[0].y = -sign.height / 2;
   }
 
-  /** A cell for each entry; cells to spare wait for the next time. */
+  /** A cell for each entry; spare cells are hidden and reused. */
   protected fill<Entry, Cell extends Component & { setData(entry: Entry): void }>(
     list: Node,
     prefab: Prefab,

@@ -16,7 +16,7 @@ const PAGES = [
   'layer_market_gold',
   'layer_market_shop',
 ];
-/** Missing while the channel's store looks at the game. */
+/** Hidden while an app store reviews the game. */
 const HIDDEN = ['layer_market_activity', 'layer_market_recharge'];
 
 /** The market: activities, chests, diamonds, gold and goods, one below the other. */
@@ -38,7 +38,7 @@ export class marketview extends baseview {
     for (const page of this.#pages) page.redrawSoon();
   }
 
-  /** One after the other; one that doesn't come leaves its place to the next. */
+  /** Loads one page after the other; a page that can't be loaded is left out. */
   #load([path, ...later]: readonly string[]): void {
     if (!path) return;
     this.loadResource(AssetType.Prefab, path, (_, asset) => {

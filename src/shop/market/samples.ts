@@ -3,7 +3,7 @@ import type { Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** Pages show in their places. */
+/** Pages are shown inside their view. */
 const market = () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.MARKET_MAIN_VIEW);
 
 export default {

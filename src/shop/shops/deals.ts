@@ -24,15 +24,15 @@ export interface Deal {
   name: string;
   /** How many can be bought. */
   limit?: string;
-  /** What keeps the player from buying. */
+  /** The reason why the player can't buy them. */
   lack?: string;
   costs: readonly Cost[];
   /** The price before it fell. */
   original?: number;
-  /** Lies across the icon. */
+  /** Label across the icon. */
   badge?: string;
   isBought?: boolean;
-  /** After a press of this button. */
+  /** Called after a press of this button. */
   buy(button: Button): void;
 }
 
@@ -40,7 +40,7 @@ const player = playerdata.instance;
 const treasures = treasuremanager.instance;
 const nameOf = (id: number) => recordOf(id)?.getBase()?.name ?? '';
 
-/** Whether the player still needs a treasure. */
+/** A treasure's badge: not owned yet, or already at its highest level. */
 function needOf(id: number): string | undefined {
   if (kindOf(id) !== commondefine.T_TREASURE) return undefined;
   const treasure = treasures.getTreasureByTypeID(id);
@@ -70,7 +70,7 @@ const forCurrency = (offer: CurrencyOffer): Deal => ({
   badge: needOf(offer.objID),
 });
 
-/** Goods that are there once. */
+/** Goods that can be bought once. */
 const single = (offer: DrawnOffer | PackOffer, itemId: number, need: number) => {
   const costs = [{ itemId, need }];
   return { costs, buy: (button: Button) => canPay(costs) && buy(offer, 1, button) };

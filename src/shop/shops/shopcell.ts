@@ -16,7 +16,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 
-/** Goods of any shop: what they are, what they cost, and what keeps the player from them. */
+/** Goods of any shop: name, price, and the reason if the player can't buy them. */
 export class shopcell extends basecomponent {
   icon_goods!: c_icon;
   node_badge!: Node;

@@ -35,7 +35,7 @@ import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** Where the goods begin on the screen, and the room of what may stand above them. */
+/** Distance of the goods from the screen's top, and height of a bar that may stand above them. */
 export const GOODS_TOP = 312;
 export const BAR = 88;
 
@@ -134,14 +134,14 @@ export class shopview extends baseview {
     this.onPress(slot, () => isOffered && obtainmanager.instance.showObtainTip(id));
   }
 
-  // --- other goods, in shops that draw them
+  // --- refreshing, in shops with randomly drawn goods
 
-  /** How often that is free today. */
+  /** Free refreshes left today. */
   get #free(): number {
     return shops.getShopData(this.#shop.shopType)?.shopDB.refreshNum ?? 0;
   }
 
-  /** Undefined: it isn't possible. */
+  /** Price of a refresh; undefined if it isn't possible. */
   get #refreshCosts(): Cost[] | undefined {
     const { refreshItem, refreshCost } = this.#shop;
     if (this.#free) return [];

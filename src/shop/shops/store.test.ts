@@ -104,7 +104,7 @@ test('goods of a higher level are shown, and say when they open', async () => {
   expect(await client.ask(() => press('btn_buy', cell(locked)))).toEqual([told(locked)[1]]);
 });
 
-/** What a server with such a shop would say. */
+/** Sends a message as a server with such a shop would. */
 const tell = (message: 'onQuery' | 'onBuy' | 'onRefresh', record: Partial<ShopRecord>) =>
   client.ask(() => client.servers.control.push('lin', 'Shop', message, record));
 

@@ -13,7 +13,7 @@ import type { herogate } from '#ui/growth/herogate';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { baseview } from '#ui/views/baseview';
 
-/** Calls heroes of the camp that the player chooses. */
+/** Summons heroes of the camp that the player chooses. */
 export class campsummonview extends baseview {
   override covers = true;
   gate_hero!: herogate;
@@ -46,7 +46,7 @@ export class campsummonview extends baseview {
   }
 }
 
-/** Up and down for ever, each thing in its own time. */
+/** Moves a node up and down for ever, beginning at a random moment. */
 function bob(thing: Node): void {
   const { y } = thing;
   tween(thing)

@@ -7,7 +7,7 @@ import { bar, nightText, paperText, sheet } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showRedPoint } from '#ui/nodes/redpoint';
 
-/** A box that fills with draws; full more than once, it waits more than once. */
+/** A box that fills up with draws. If it was filled several times, it can be opened as often. */
 export class drawbox extends basecomponent {
   btn_box!: Button;
   bar_box!: ProgressBar;
@@ -25,7 +25,7 @@ export class drawbox extends basecomponent {
 
 fieldTypes.box = drawbox;
 
-/** Named `box_...` it is bound. `icon`: what the box looks like. */
+/** Named `box_...` it fills the field of the same name. `icon`: the picture of the box. */
 export const drawBox = (name: string, title: string, icon: string, place: Place): Node =>
   sheet(
     name,

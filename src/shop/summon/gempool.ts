@@ -8,9 +8,9 @@ export interface GemPool {
   draw_box_times: number;
   /** What a draw gives: a row of `reward`. */
   draw_dropid: number;
-  /** What it praises. */
+  /** Goods that are shown as its main prizes. */
   draw_dropid_awardid: number[];
 }
 
-/** The activities tell. */
+/** Set by the activities. */
 export const gems = { pool: (): GemPool | undefined => undefined };

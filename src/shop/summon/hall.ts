@@ -6,7 +6,7 @@ import type { baseview } from '#ui/views/baseview';
 import { onPaper } from '#ui/views/tabview';
 import { topBar } from '#ui/views/topbar';
 
-/** A screen on which one or ten are drawn: something above, and the paper with what stands over the two buttons. */
+/** A screen for one draw or ten: `above`, and below it a paper with `content` and the two buttons. */
 export const drawHall = (name: string, view: baseview, above: Node[], ...content: Node[]): Node =>
   node(
     name,

@@ -95,7 +95,7 @@ export class itemsummonview extends baseview {
     else this.#chosen.claim();
   }
 
-  /** What can be drawn now, mixed. */
+  /** Everything that can be drawn now, in random order. */
   #things(): number[] {
     const ids = treasures.isOpenTreasureRecruit() ? clientdb.instance.rows('treasure').map(({ ID }) => ID) : [];
     const things = [...ids, ...(gems.pool()?.draw_dropid_awardid ?? [])];
@@ -105,7 +105,7 @@ export class itemsummonview extends baseview {
       .map(({ id }) => id);
   }
 
-  /** One after the other comes near and goes. */
+  /** Shows one thing after the other: it comes nearer and disappears. */
   #parade(things: number[]): void {
     const { img_show: shown } = this;
     shown.node.active = things.length > 0;

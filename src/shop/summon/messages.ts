@@ -12,7 +12,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 declare module '#data/events/eventmanager' {
   interface EventArguments {
     RECRUIT_MARKET: [Messages['Recruit']['onBazaarDraw']['data']];
-    /** What a market chest held. `RECRUIT_MARKET` came before: whoever asked for it goes on. */
+    /** Emitted after `RECRUIT_MARKET` with the same data: shows the contents of the market chest. */
     CLICK_MARKET_DRAW: [Messages['Recruit']['onBazaarDraw']['data']];
   }
 }
@@ -21,7 +21,7 @@ const bus = eventmanager.getInstance();
 const player = playerdata.instance;
 const askRedPoint = (system: number) => systemmanager.instance.dispathRedPoint(system);
 
-/** What was paid for shows wherever the player has gone since. */
+/** The player has paid for the result: it is shown even if he has gone to another screen. */
 const drawn = (pool: Drawer, event: EventName) => (message: Messages['Recruit']['onDrawJunior']) => {
   tells(event)(message);
   showDraws(message.data.dropData, pool);

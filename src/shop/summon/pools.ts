@@ -9,7 +9,7 @@ import { type GemPool, gems } from '#shop/summon/gempool';
 import type { Odds } from '#ui/goods/showchances';
 import { lacking } from '#ui/growth/spend';
 
-/** Paid with tickets if there are enough, else with diamonds where the pool takes them; `free`: now and then with nothing. */
+/** Draws cost tickets if there are enough, else diamonds where the pool takes them; with `free` some cost nothing. */
 function pool(name: string, ask: (ten: number) => boolean, free?: FreePool): Drawer {
   return {
     price(isTen) {
@@ -21,18 +21,18 @@ function pool(name: string, ask: (ten: number) => boolean, free?: FreePool): Dra
   };
 }
 
-/** `camp`: whose heroes come. */
+/** `camp`: only heroes of this camp are drawn. */
 export const oddsOf = (pool: 'junior' | 'medium' | 'friend' | 'senior', camp = 0): Odds => ({
   normal: setting(`draw_${pool}_dropid_normal`) + camp,
   special: setting(`draw_${pool}_dropid_disturb`) + camp,
   every: setting(`draw_${pool}_disturb_time`),
 });
 
-/** Whose heroes come to the camp's summons. */
+/** The camp chosen for the camp's summons. */
 export const camp = { chosen: 1 };
 
 let known: GemPool | undefined;
-/** The last one, as long as its screen and its results are open; the servers say that it has closed. */
+/** The last pool of gems: its screen may still be open when it closes; the servers then refuse to draw. */
 export const gemPool = (): GemPool => {
   known = gems.pool() ?? known;
   return known!;

@@ -28,7 +28,7 @@ const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementatio
 const inView = (sysID: number) => ({ sysData: { sysID } }) as ViewRecord;
 const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
 const client = await startClient();
-// The activities tell of the pool of gems.
+// Sets the pool of gems.
 await import('#activity/running/register');
 client.openPopups();
 beforeEach(async () => {
@@ -47,7 +47,7 @@ async function reach(level: number): Promise<void> {
     levels.reduce((sum, { Exp }) => sum + Exp, 0),
   );
 }
-/** Over the screen that was there. */
+/** Opens a screen instead of the last one. */
 async function open(screen: Prefab): Promise<void> {
   showScene(instantiate(screen), tipLayers());
   await client.settle();
@@ -63,7 +63,7 @@ test('a free draw, then ten more from its results: each result takes the place o
   await client.settle(2);
   expect([held(SENIOR_ORDER), faces(), textOf('draw_again/text_btn')]).toEqual([10, [true], '再抽1次']);
   await client.tap('btn_close');
-  // What was unlocked for sale meanwhile.
+  // Closing the results offers the gifts that were unlocked meanwhile.
   expect(offered).toHaveBeenCalledOnce();
   await client.tap('draw_ten');
   tap(360, 60);

@@ -26,7 +26,7 @@ const POOLS = [
 ] as const;
 const MEDIUM = 1;
 
-/** Calls heroes from three pools; each draw counts for a box. */
+/** Summons heroes from three pools; each draw counts for a box. */
 export class summonview extends baseview {
   override covers = true;
   tabs_pools!: c_uitablist;

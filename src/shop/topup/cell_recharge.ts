@@ -13,7 +13,7 @@ import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { audiomanager } from '#ui/sound/audiomanager';
 
-/** Diamonds for money: what the first purchase brings more, and the VIP level to which it leads. A press anywhere buys. */
+/** Diamonds for money, with the bonus of the first purchase and the VIP level after it. A press anywhere buys. */
 export class cell_recharge extends basecomponent {
   img_icon!: Sprite;
   text_get!: Label;
@@ -27,7 +27,7 @@ export class cell_recharge extends basecomponent {
 
   override onLoad(): void {
     this.addEvt('PAYMENT', this.redraw);
-    // Some payments end because nobody ever speaks of them again.
+    // A payment without any answer ends after a while, without an event.
     this.schedule(() => {
       if (this.#isPaying && !payments.isOpen(this.#tier.ID)) this.redraw();
     }, 1);

@@ -34,7 +34,7 @@ function take(credit: TopupCredit): void {
   bus.emit(TOPUP_MSG.TOPUP, credit);
 }
 
-/** In the mini-game other messages answer the question for an order, too: a charge, or the goods once it is paid. */
+/** In the mini-game a charge or the paid goods can answer the request for an order, too. */
 const answerOrder = () => requests.answered('Topup.onQueryOrderID');
 
 handle({

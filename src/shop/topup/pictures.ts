@@ -4,7 +4,7 @@ import { ownPictures } from '#art/picture';
 /** Where it stands, how high and wide it is, and how far it leans. */
 type Shard = readonly [x: number, height: number, width: number, lean: number];
 
-/** Ever more of them: the ones behind come first. */
+/** Larger and larger piles; the crystals at the back come first. */
 const PILES: readonly (readonly Shard[])[] = [
   [
     [50, 44, 24, -16],
@@ -70,7 +70,7 @@ const crystals = (pile: number, holder = ''): Drawing => ({
   },
 });
 
-/** Wares name these by their paths. */
+/** Tables name these pictures by their paths. */
 export const pictures = ownPictures('crystals', {
   1: crystals(0),
   2: crystals(1),

@@ -11,7 +11,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Whom to ask when a payment went wrong. */
+/** Tells the player whom to ask about a failed payment. */
 export class rechargeguidetip extends basetip {
   text_btm_tip!: Label;
   btn_copy!: Button;

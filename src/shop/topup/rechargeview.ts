@@ -17,7 +17,7 @@ export class rechargeview extends tabview {
     this.setTabs(this.#pages);
   }
 
-  /** `index`: the page to show, from 1; the daily gifts count also while they are away. */
+  /** `index`: the page to show, from 1 on. The page of daily gifts is counted even while it is hidden. */
   override receive({ index = 1 }: { index?: number; pageIdx?: number }): void {
     super.receive({ pageIdx: Math.max(0, this.#pages.indexOf(PAGES[index - 1])) });
   }

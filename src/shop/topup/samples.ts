@@ -5,7 +5,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const page = (index: number) => () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index });
 
-/** Pages show in their places. */
+/** Pages are shown inside their view. */
 export default {
   'prefab/tips/paydaminchangetips': () => tipsmanager.instance.showPayDaminChangetips(),
   'prefab/recharge/rechargeguidetip': () => tipsmanager.instance.showTip('prefab/recharge/rechargeguidetip'),

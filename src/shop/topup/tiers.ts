@@ -2,7 +2,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { playerdata } from '#main/player/playerdata';
 
-/** Diamonds for money; `hasRecharge`: the bonus of the first purchase is gone. */
+/** A price for diamonds; `hasRecharge`: the bonus of the first purchase was used. */
 export type Tier = Row<'topup'> & { hasRecharge: boolean };
 
 const LISTED = 1;

@@ -48,13 +48,13 @@ beforeEach(async () => {
 const purse = () => [DIAMOND, PAID_DIAMOND].map((id) => recordOf(id)!.getCount());
 const order = (topupID = TIER) => client.ask(() => player.queryOrderID({ topupID }));
 const account = () => `payer${name - 1}`;
-/** Answers the channel's question. */
+/** Confirms the channel's payment and waits for the goods. */
 async function pay() {
   const count = rewards.mock.calls.length;
   client.press(0);
   await client.until(() => rewards.mock.calls.length > count);
 }
-/** The servers have heard of the payment. */
+/** Calls `press` and waits until the servers know about the payment. */
 async function reported(press: () => void): Promise<void> {
   const fetched = vi.spyOn(globalThis, 'fetch');
   press();
@@ -80,7 +80,7 @@ test('the first purchase of a tier brings its bonus, and every one VIP experienc
 test('nothing is ordered while payment is closed, or of a tier that isn’t there', async () => {
   const { control } = client.servers;
   control.payments(false);
-  // Whoever came before the closing is refused by the servers.
+  // The servers refuse players who logged in before payments were closed.
   expect(await order()).toEqual([text(190005)]);
   sdkmanager.instance.init();
   await client.until(() => !logindata.instance.isOpenPay);
@@ -129,7 +129,7 @@ test('who is paying can’t pay for the same again until the goods are here, wha
   await answer(1);
   expect(price()).toBe('30元');
 
-  // Where a second order settles the first, the goods come under its name.
+  // If a second order pays for the first, the goods come with the second one's id.
   await order();
   for (const [message, data] of [
     ['onQueryOrderID', {}],
@@ -140,13 +140,13 @@ test('who is paying can’t pay for the same again until the goods are here, wha
     await client.ask(() => client.servers.control.push(account(), 'Topup', message, told));
   }
   expect([price(), client.questions.length]).toEqual(['30元', 1]);
-  // Vouchers pay, too, and not all servers say for what.
+  // Vouchers are a payment, too, and some servers don't tell what was paid for.
   await order();
   await client.ask(() => client.servers.control.push(account(), 'Topup', 'onUseVouchersToBuy', { dropData: [] }));
   expect(price()).toBe('30元');
   client.questions.length = 0;
 
-  // The channel is slow. The link breaks, and then the app starts anew.
+  // The channel is slow: meanwhile the connection breaks, and then the app restarts.
   const slow: (() => void)[] = [];
   const request = vi.spyOn(sdkmanager.instance.sdk, 'request').mockImplementation((url) => {
     slow.push(() => fetch(url));
@@ -162,13 +162,13 @@ test('who is paying can’t pay for the same again until the goods are here, wha
   cell.redraw();
   await order();
   expect([price(), client.questions.length, purse()]).toEqual(['locked', 0, [500, 0]]);
-  // It says twice that it has the money.
+  // The channel reports the payment twice.
   for (const pay of [...slow, ...slow]) pay();
   await client.until(() => purse()[1]);
   await client.ask(() => {});
   expect([price(), purse(), rewards.mock.calls.length]).toEqual(['30元', [1100, 30], 1]);
 
-  // It never says anything.
+  // The channel never answers.
   await order();
   await client.pass(300);
   play(1);
@@ -224,7 +224,7 @@ test('a gift pack whose answer is lost with the link shows once there is a new o
 });
 
 test('the privilege card is bought with paid diamonds, one at a time', async () => {
-  // A second press in haste buys nothing and is no fault.
+  // A second quick press buys nothing and causes no message.
   const buy = (topupID: number, other = topupID) =>
     client.ask(() => {
       for (const pack of [topupID, other]) askFrom(new Button(), () => player.usePaidCurrencyToBuy({ topupID: pack }));

@@ -39,7 +39,7 @@ function draw(): void {
   play(0.1);
 }
 
-/** What can be done with the day's award and the week's pack. */
+/** Whether the daily award can be taken, and whether the weekly pack can be bought. */
 const offers = () => [find('btn_get'), find('btn_buy')].map((button) => !!button);
 
 test.each([

@@ -41,5 +41,5 @@ const header = () =>
     richtext('text_change', '', { at: [206, 0], size: [190, 70], fontSize: 20, lineHeight: 30 }),
   );
 
-/** 624 by 104, on paper as on the night. */
+/** 624 by 104, readable on paper and on dark ground. */
 export const vipHeader = (name: string, place?: Place): Node => nested(name, header, place);

@@ -14,7 +14,7 @@ const EXP = 10;
 export class vipmanager {
   static readonly instance = new vipmanager();
 
-  /** What was taken of the day's award and the week's packs; the activities know. */
+  /** What the player has taken of the daily award and the weekly packs; set by the activities. */
   awards: () => ActivityDailyRecord['actVipDB'] = () => undefined;
 
   /** For the player's own level unless another is given. */
@@ -28,7 +28,7 @@ export class vipmanager {
     return this.getCountByType('moneyTreeBuyTimes');
   }
 
-  /** The way to the next level; nothing on the highest one. */
+  /** What is missing for the next level; null on the highest one. */
   getNext(): { level: number; exp: number; yuan: number } | null {
     const level = playerdata.instance.getMyVipLevel() + 1;
     const row = clientdb.instance.find('vip', { lv: level });
@@ -39,7 +39,7 @@ export class vipmanager {
     return playerdata.instance.getVipDB().vipExp ?? 0;
   }
 
-  /** The level to which so much money leads. */
+  /** The VIP level after paying this much more. */
   getLevelAfter(yuan: number): number {
     const exp = this.exp + yuan * EXP;
     return clientdb.instance.rows('vip').findLast((row) => row.exp <= exp)?.lv ?? 0;

@@ -12,7 +12,7 @@ import { showPlayerCard } from '#ui/people/playercard';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** 沈星河, one of the people, and a robot. */
+/** 沈星河, one of the servers' own people, and a robot. */
 const [PERSON, ROBOT] = [11_900_002, 7];
 
 let asker: basecomponent;

@@ -11,7 +11,7 @@ export interface OtherHero extends petdata {
   /** Pieces and gems by their types; companions have no places for any. */
   equipList?: Readonly<Record<number, equipdata>>;
   holyList?: Readonly<Record<number, holydata>>;
-  /** The player, whose looks and strength the protagonist has. */
+  /** The player's record, for the looks and strength of his protagonist. */
   player?: RoleDetail;
   /** All heroes of the player. */
   team?: readonly OtherHero[];
@@ -20,7 +20,7 @@ export interface OtherHero extends petdata {
 const byType = <T extends { readonly type: number }>(things: readonly T[]): Record<number, T> =>
   Object.fromEntries(things.map((thing) => [thing.type, thing]));
 
-/** Another player's protagonist, and behind him who has joined; nobody for a robot without any. */
+/** Another player's protagonist, then his companions; empty for a robot without heroes. */
 export function heroesOf(player: RoleDetail): readonly OtherHero[] {
   const known = Object.entries(player.pet ?? {}).filter(([, { id }]) => clientdb.instance.getData('pet')?.[id]);
   const [protagonist, ...joined] = known.map(([id, record]): OtherHero => {

@@ -65,7 +65,7 @@ export default () => {
     slots(ZHU, -236),
     slots(BEI, -342),
     paperText('text_id', '', { at: [0, -422], fontSize: 21, color: 0x8a7350 }),
-    // Friends can be shut out, others can be asked: never both.
+    // Only one of them is seen: a friend can be shut out, anybody else can be asked.
     goldButton('btn_friend', 111008, { at: [0, -490], width: 320 }),
     jadeButton('btn_black', 410304, { at: [0, -490], width: 320 }),
   );

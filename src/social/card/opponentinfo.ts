@@ -33,7 +33,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Players' ids begin here; lower ones are robots, who are nobody's friends. */
+/** Players' ids begin here; lower ones are robots, who can't be friends. */
 const FIRST_PLAYER = 100_000;
 /** The right button of a question. */
 const YES = 2;
@@ -70,7 +70,7 @@ export class opponentinfo extends basetip {
   btn_friend!: Button;
   btn_black!: Button;
   #roleID = 0;
-  /** As messages take it. */
+  /** Escaped, for messages with rich text. */
   #name = '';
 
   /** `source`: where it was opened. */
@@ -114,7 +114,7 @@ export class opponentinfo extends basetip {
     this.text_guild.text = text(410303) + (alliance_id > 0 ? alliance_name : text(101226));
     const stage = levelmanager.instance.getMapCfgData(mapMaxID);
     this.text_map.text = `${text(410302)}${stage ? `${stage.chapterName}(${stage.chapter}-${stage.map})` : text(101226)}`;
-    // Where a long name has room.
+    // A long name has room only here.
     this.text_id.text = `${name}   ID: ${roleID}`;
   }
 

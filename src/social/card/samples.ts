@@ -6,7 +6,7 @@ import { heroesOf } from '#social/card/heroesof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
-/** One of the people on the servers. */
+/** One of the servers' own people. */
 const SOMEBODY = 11_900_002;
 
 const somebody = (show: (role: RoleDetail) => void) => () =>

@@ -51,7 +51,7 @@ beforeAll(async () => {
 });
 
 beforeEach(() => {
-  // Another role begins anew.
+  // Connecting as another role clears everything.
   ask.roleID = () => 0;
   chat.connect();
   ask.roleID = () => ME;
@@ -91,7 +91,7 @@ test('a link that answers no heart is dead; one that does stays', () => {
     link.say({ code: 'success', data: { msgType: HEART } });
   }
   expect(links).toBe(0);
-  // Later hearts don't give it more time.
+  // Later heartbeats don't give it more time.
   wallTime.advance(60);
   wallTime.advance(62);
   wallTime.advance(2);
@@ -107,7 +107,7 @@ test('what a player has seen is read, after a restart too; the oldest of more th
   tell(LOCAL, '早');
   chat.markRead(LOCAL);
   tell(LOCAL, '我来了', ME);
-  // After a drop the servers tell again what was said.
+  // After a reconnect the servers send old messages again.
   tell(LOCAL, '早', OTHER, now - 1);
   expect([unread(), lines(LOCAL)]).toEqual([
     [false, false],
@@ -115,7 +115,7 @@ test('what a player has seen is read, after a restart too; the oldest of more th
   ]);
   tell(SYSTEM, '有人夺魁');
   expect([unread(), chat.isMsgUnread()]).toEqual([[true, false], true]);
-  // Some servers tell no times.
+  // Some servers send messages without a time.
   for (let i = 0; i < 2; i++) {
     tell(LOCAL, '好', OTHER, 0);
     expect(unread()).toEqual([true, true]);
@@ -187,7 +187,7 @@ test('new lines don’t tear the reader away, nor does a long history weigh; his
   list().scrollToItem(250);
   play(0.5);
   const [before, cells] = [place(), list().content.children.length];
-  // The list gets full meanwhile: what stood above is gone.
+  // The list gets full meanwhile: its oldest lines are gone.
   for (let i = 0; i < 400; i++) {
     tell(WORLD, `${i}`);
     if (i % 9 === 0) play(0.02);
@@ -234,7 +234,7 @@ test('what was on its way when the link broke can be sent again, unless it has a
   expect(typed()).toBe('');
   link.drop();
   expect([typed(), said]).toEqual(['在吗', ['网络异常，请检查当前网络后重试']]);
-  // Whoever wants to talk now doesn't wait for the next attempt.
+  // When the player wants to talk, the client doesn't wait for the next attempt.
   const before = links;
   isThere = false;
   play(8);

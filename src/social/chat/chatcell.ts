@@ -10,9 +10,9 @@ import { c_faceicon } from '#ui/icons/c_faceicon';
 import faceicon from '#ui/icons/c_faceicon.prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Longer lines are broken. */
+/** Longer lines are wrapped, px. */
 const WIDEST = 436;
-/** Around the text: the bubble, its side with the tail, and the line above and below. */
+/** Room around the text, px: in the bubble, at its side with the tail, above and below. */
 const [ROUND, TAIL, ABOVE, BELOW] = [56, 34, 50, 30];
 
 /** 2024/3/5  9:7:3, by the player's own clock. */
@@ -22,7 +22,7 @@ function timeText(seconds: number): string {
   return `${date}  ${[at.getHours(), at.getMinutes(), at.getSeconds()].join(':')}`;
 }
 
-/** What somebody has said; the player's own lines come from the right. */
+/** A message; the player's own ones stand on the right. */
 export class chatcell extends basecomponent {
   label_time!: Label;
   label_name!: Label;

@@ -1,38 +1,38 @@
 import { wallTime } from '#engine/time/scheduler';
 import { channel, PATIENCE, type Socket } from '#net/channel';
 
-/** Seconds between two hearts, and while the player looks at the chat. */
+/** Seconds between two heartbeats: usually, and while the player looks at the chat. */
 const HEARTBEAT = 60;
 const WATCHED = 20;
-/** Seconds after which a heart without an answer means that the link is dead, or that it never opens. */
+/** The link is dead if a heartbeat or an attempt to connect gets no answer for so many seconds. */
 const SILENCE = 63;
-/** Seconds before the first new attempt; each one more takes as much longer, up to the longest. */
+/** Seconds before the first new attempt to connect; each further one waits so much longer, up to the longest. */
 const RETRY = 5;
 const LONGEST = 100;
 
 interface Hearer {
-  /** The link is there: who speaks has to say who he is. */
+  /** The link is open: the player has to log in on it. */
   opened(): void;
   heart(): void;
   received(text: string): void;
   lost(): void;
 }
 
-/** The link to the chat server. A drop is repaired silently; a dead link is noticed by hearts without an answer. */
+/** The link to the chat server. It reconnects by itself; a dead link is noticed by heartbeats without an answer. */
 export class chatlink {
   #url = '';
   #socket: Socket | undefined;
-  /** Number of the newest socket: what older ones still report is not heard. */
+  /** Number of the newest socket: events of older ones are ignored. */
   #opened = 0;
   #isOpen = false;
   #losses = 0;
   #isWatched = false;
-  /** When the server must have said something. */
+  /** The time by which the server must have answered. */
   #deadline = Infinity;
   #stopWaiting = () => {};
   #stopHearts = () => {};
   #stopRetry = () => {};
-  /** A new attempt is due some time. */
+  /** A new attempt to connect is planned. */
   #isWaiting = false;
 
   /** `kind`: one of `SOCKET_TYPE`. */
@@ -71,7 +71,7 @@ export class chatlink {
     );
   }
 
-  /** Nothing connects again until `open`. */
+  /** Closes the link; only `open` connects again. */
   close(): void {
     this.#opened++;
     this.#socket?.close();
@@ -88,12 +88,12 @@ export class chatlink {
     return channel.sendSocketMsg(frame, this.kind);
   }
 
-  /** The player wants to talk now: a new attempt doesn't wait any longer. */
+  /** If a new attempt to connect is planned, makes it now, because the player wants to talk. */
   hurry(): void {
     if (this.#isWaiting) this.open(this.#url);
   }
 
-  /** While the player looks at the chat a dead link shows sooner. */
+  /** While the player looks at the chat a dead link is noticed sooner. */
   set isWatched(watched: boolean) {
     this.#isWatched = watched;
     if (watched) this.hurry();
@@ -102,13 +102,13 @@ export class chatlink {
     this.#beat();
   }
 
-  /** Something depends on the link now: a dead one shows soon. */
+  /** Sends a heartbeat now, so that a dead link is noticed soon. */
   probe(): void {
     this.hearer.heart();
     this.#expect(PATIENCE);
   }
 
-  /** The server has to say something; whoever waits already doesn't wait longer for it. */
+  /** The server has to answer within so many seconds; an earlier deadline stays. */
   #expect(seconds: number): void {
     const deadline = wallTime.now + seconds;
     if (deadline >= this.#deadline) return;

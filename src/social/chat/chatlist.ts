@@ -7,7 +7,7 @@ import { DelegateType, type ListDelegate, pxlistview } from '#ui/lists/pxlistvie
 
 const chat = chatmanager.instance;
 
-/** Whoever sees one of so many last lines reads along. */
+/** How many of the last lines count as the end: if one of them is in view, the player reads along. */
 const LAST = 3;
 /** How far a new line rises, and in how many seconds. */
 const [RISE, RISING] = [20, 0.15];
@@ -30,7 +30,7 @@ export class chatlist extends pxlistview {
     return this.getBottomItemIdx() >= this.#count - LAST;
   }
 
-  /** Goes on where the player has left, or with the newest line. */
+  /** Shows the line where the player has stopped reading, or the newest one. */
   open(): void {
     const place = places.get(this.channel);
     const row = place ? this.#messages.indexOf(place) : -1;
@@ -58,12 +58,12 @@ export class chatlist extends pxlistview {
   /** The channel has one more line. */
   add(isOwn: boolean): void {
     this.#follows ||= isOwn || this.isAtEnd;
-    // It is full: the oldest one is gone.
+    // The list was full: its oldest line is gone.
     if (this.#messages.length === this.#count) this.dropRows(1);
     this.#count = this.#messages.length;
   }
 
-  /** Once for all that was added. */
+  /** Shows all lines that were added since the last call. */
   showAdded(): void {
     if (this.#follows) this.toEnd();
     else this.updateAllItems();

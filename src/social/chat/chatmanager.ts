@@ -47,12 +47,12 @@ declare module '#data/events/eventmanager' {
     chat_message: [{ data: ChatMessage }];
     /** What is unread may have changed. */
     read_status: [{ data: ChatMessage }?];
-    /** The player's draft is another one. */
+    /** The player's draft has changed. */
     chat_draft: [];
   }
 }
 
-/** A list forgets its oldest message when a new one comes after so many. */
+/** The most messages that a list keeps: then each new one removes the oldest. */
 const MOST = 500;
 const NUMBERS = [
   'msgType',
@@ -70,21 +70,21 @@ const READABLE = [kChatMsgTypeWorld, kChatMsgTypeLocal, kChatMsgTypeWhisper];
 
 const bus = eventmanager.getInstance();
 
-/** What is said in the world, on the player's server and by the servers themselves, and what of it he has read. */
+/** The messages of the world, of the player's server and of the servers themselves, and which of them he has read. */
 export class chatmanager {
   static readonly instance = new chatmanager();
 
   /** What the player has begun to write. */
   draft = '';
-  /** A line that the servers haven't repeated yet, and whether it became the draft again meanwhile. */
+  /** The player's last line until the servers send it back, and whether it has become the draft again. */
   #sent = { message: '', isBack: false };
   #server = '';
-  /** Whose messages these are. */
+  /** The role to whom these messages belong. */
   #roleID = 0;
   readonly #messages = new Map<string, ChatMessage[]>();
   /** Channels without anything new. */
   readonly #read = new Set(READABLE);
-  /** Remembers when the player has last looked. */
+  /** Stores up to which message the player has read a channel. */
   protected readonly seen: { get(key: string): string | null; set(key: string, value: string): void } = {
     get: (key) => localstoragemanager.instance.getItem(key),
     set: (key, value) => localstoragemanager.instance.setItem(key, value),
@@ -136,7 +136,7 @@ export class chatmanager {
 
   // --- to the servers
 
-  /** False: there is no link. Whoever may not speak yet is told so. */
+  /** Returns false if there is no link. A player who may not speak yet gets a message that says why. */
   send(msgType: number, message: string, recvID = 0): boolean {
     const reason = this.barred(msgType);
     if (reason) {
@@ -163,12 +163,12 @@ export class chatmanager {
     tipsmanager.instance.flyMsg(refusalText(code));
   }
 
-  /** `sign` proves at the login who speaks. */
+  /** `sign`: the proof of who the player is, for the login. */
   #write(msgType: number, message: string, recvID = 0, sign = ''): boolean {
     return this.#link.send({ senderID: ask.roleID(), recvID, msgType, message, time: ask.serverTime(), sign });
   }
 
-  /** A line that the servers haven't repeated may be lost: the player can send it again. False: there is none. */
+  /** The player's last line may be lost: it becomes the draft again, for another try. False: there is none. */
   #takeBack(): boolean {
     const sent = this.#sent;
     if (!sent.message || sent.isBack) return false;
@@ -177,7 +177,7 @@ export class chatmanager {
     return true;
   }
 
-  /** The servers have repeated the player's line, perhaps after the link was repaired. */
+  /** The servers have sent the player's line back, perhaps only after a reconnect. */
   #arrived(): void {
     const { message, isBack } = this.#sent;
     this.#sent = { message: '', isBack: false };
@@ -218,7 +218,7 @@ export class chatmanager {
     if (isOwn && msgType !== kChatMsgTypeLogin) this.#arrived();
     if (!isOwn && (!time || time > this.#lastRead(msgType))) {
       this.#read.delete(msgType);
-      // It stands above the world's lines.
+      // It is shown above the world's lines.
       if (msgType === kChatMsgTypeSystem) this.#read.delete(kChatMsgTypeWorld);
     }
     if (!this.#read.has(msgType)) bus.emit(CHAT_MSG.READ_STATUS, { data: record });
@@ -227,7 +227,7 @@ export class chatmanager {
 
   // --- what was said
 
-  /** The list itself: it grows. */
+  /** The list itself, not a copy: it grows. */
   getMessages(msgType: number, peer = 0): readonly ChatMessage[] {
     return this.#listOf(msgType, peer);
   }
@@ -254,7 +254,7 @@ export class chatmanager {
     return Number(this.seen.get(readKey(msgType)));
   }
 
-  /** Whispers are kept by whom the player talks to. */
+  /** Whispers have a list for each player with whom they are exchanged. */
   #listOf(msgType: number, peer: number): ChatMessage[] {
     const key = msgType === kChatMsgTypeWhisper ? `${msgType} ${peer}` : `${msgType}`;
     const list = this.#messages.get(key) ?? [];
@@ -262,7 +262,7 @@ export class chatmanager {
     return list;
   }
 
-  /** Another role has read and written nothing yet. */
+  /** Forgets the messages of the last role. */
   #begin(): void {
     this.#roleID = ask.roleID();
     this.#messages.clear();
@@ -274,7 +274,7 @@ export class chatmanager {
 
 const readKey = (msgType: number) => `mgTime${ask.roleID()}${msgType}`;
 
-/** After a drop the servers may tell again what was said. Some tell no times: there anybody may say the same twice. */
+/** After a reconnect the servers may send old messages again. Without a time old and new ones can't be told apart. */
 function isIn(list: readonly ChatMessage[], { senderID, time, message }: ChatMessage): boolean {
   if (!time) return false;
   for (let i = list.length - 1; i >= 0 && list[i].time >= time; i--) {

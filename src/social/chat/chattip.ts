@@ -102,7 +102,7 @@ export class chattip extends basetip {
     this.#noteRead();
   }
 
-  /** The newest of the servers' own messages stands above the lines, which have its room without one. */
+  /** Shows the newest message of the servers themselves above the lines; without one the lines have its room. */
   #showNotice(): void {
     const notice = chat.getMessages(kChatMsgTypeSystem).at(-1);
     this.node_notice.active = !!notice;
@@ -119,7 +119,7 @@ export class chattip extends basetip {
     eventmanager.getInstance().emit(CHAT_MSG.READ_STATUS);
   }
 
-  /** There is more below. */
+  /** Shows the button to the newest line while that is out of view. */
   #hint(): void {
     this.btn_newest.node.active = !this.#list.isAtEnd;
   }
@@ -141,7 +141,7 @@ export class chattip extends basetip {
     });
   }
 
-  /** What finds no link stays in the field. */
+  /** Without a link the line stays in the field. */
   #send(line: string): boolean {
     const isSent = chat.send(this.#list.channel, line);
     if (isSent) this.edit_msg.text = chat.draft = '';
@@ -161,7 +161,7 @@ function judge(line: string, answer: (isAllowed: boolean) => void): void {
   const sdk = sdkmanager.instance;
   const { checkSensitiveWords, filterWords } = commontool.instance;
   if (sdk.getIsMsgCheck()) sdk.checkMsgBySdk(line, answer);
-  // Signs alone, like emoji, say nothing bad.
+  // A line of signs alone, like emoji, is always allowed.
   else if (!sdk.checkSensitiveWordsInClient() || !filterWords(line, 1)) answer(true);
   else checkSensitiveWords(line, ({ isOk }) => answer(isOk));
 }

@@ -3,8 +3,8 @@ import { storage } from '#engine/platform/storage';
 import { chatmanager } from '#social/chat/chatmanager';
 
 /**
- * Talk between players of different game servers, on a link of its own. Nobody has told its address yet: whoever does
- * calls `setServer`, then `connect`.
+ * The chat between players of different game servers, on a link of its own. Nothing connects it yet: that takes
+ * `setServer` with its address, then `connect`.
  */
 export class crossserversmanager extends chatmanager {
   static override readonly instance = new crossserversmanager();
@@ -18,6 +18,6 @@ export class crossserversmanager extends chatmanager {
   /** Everybody may speak. */
   protected override barred(): undefined {}
 
-  /** Nobody looks at it, so nobody is told. */
+  /** No screen shows this chat, so a refusal isn't shown either. */
   protected override refused(): void {}
 }

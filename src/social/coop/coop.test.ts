@@ -27,10 +27,10 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { 主线关卡 } = GATHER_BATTLE_TYPE;
 const team = teammanager.instance;
-/** What lin tells about himself. */
+/** The record of the player lin. */
 let lin: RoleDetail;
 
-/** What the servers tell about a player. */
+/** Asks the servers for a player's record. */
 async function look(roleID: number): Promise<RoleDetail> {
   let answer: RoleDetail | undefined;
   const listener = {};
@@ -96,7 +96,7 @@ const caller = { name: '沈星河', power: 1, sex: 1, face: 1, frame: 1, lvl: 9,
 
 test('whoever says no to an invitation waits for nothing; a yes that the link swallows can be said again', async () => {
   const recruits = recruitmanager.instance;
-  // Who called first stands first, also when he calls again.
+  // The list is in the order of the first invitations, also if somebody invites again.
   for (const roleId of [2, 1, 2]) recruits.addBeRecruited({ ...caller, roleId });
   const left = () => recruits.getBeRecruited().map(({ roleId }) => roleId);
   showScene(instantiate(matchlist));
@@ -132,7 +132,7 @@ test('whoever leaves while his link is down has left', async () => {
   expect(await client.ask(() => Server.MatchRecruit.callRecruit(10_001, 1, [roleID]))).toEqual([]);
 });
 
-/** Somebody who may go where mei goes. */
+/** Another player, for whom the same stages are open as for mei. */
 async function comrade(): Promise<{ other: PlainClient; roleID: number }> {
   const other = await PlainClient.enter(client.servers, 'hua');
   for (const name of ['hua', 'mei']) client.servers.control.outfit(name, 20, 10);
@@ -148,7 +148,7 @@ test('whoever starts the app anew is back among those with whom he was', async (
   await client.ask(() => {});
   showScene(instantiate(matchlist));
   await client.settle();
-  // Another one still waits.
+  // The list closes although another invitation waits.
   await client.ask(() => press('action_row'));
   expect(find('matchlist')).toBeUndefined();
   await client.enter('mei');

@@ -11,10 +11,10 @@ import { bubbleUp } from '#ui/nodes/bubbleup';
 import { showPlayerCard } from '#ui/people/playercard';
 import { powerText } from '#ui/people/powertext';
 
-/** Of stone: somebody is missing. */
+/** Opacity of the figure of stone in an empty place. */
 const SHADE = 90;
 
-/** The place of one of three: who stands there, or a way to ask somebody. */
+/** One of a team's three places: the player who stands there, or a button to invite somebody. */
 export class coopseat extends basecomponent {
   node_model!: Node;
   node_member!: Node;
@@ -29,7 +29,7 @@ export class coopseat extends basecomponent {
     this.node_urge.active = false;
   }
 
-  /** `invite` only for who may ask somebody. */
+  /** `invite`: only if the player may invite somebody. */
   show(member: TeamMember | undefined, invite?: () => void): void {
     const model = this.node_model.getComponent(rolemodel)!;
     const { name = '', power = 0, sex = SEX_TYPE.BOY, roleID } = member?.baseInfo ?? {};
@@ -44,7 +44,7 @@ export class coopseat extends basecomponent {
     if (roleID) this.onPress(this.btn_person, () => showPlayerCard(this, roleID));
   }
 
-  /** He has waited long enough. */
+  /** This player asks the leader to begin. */
   urge(): void {
     bubbleUp(this.node_urge);
   }
@@ -52,7 +52,7 @@ export class coopseat extends basecomponent {
 
 fieldTypes.seat = coopseat;
 
-/** Named `seat_...` it is bound; the leader's stands in front, in gold light. */
+/** Named `seat_...` it fills the field of the same name; the leader's stands in front, in gold light. */
 export function coopSeat(name: string, isLeader: boolean, place: Place): Node {
   const model = hero('node_model', { scale: isLeader ? 0.78 : 0.7 });
   if ((place.at?.[0] ?? 0) > 0) model.scaleX *= -1;

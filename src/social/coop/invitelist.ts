@@ -33,7 +33,7 @@ const PAUSE = 59;
 const TABS = [LIST.FRIENDS, LIST.ONLINE];
 const tool = commontool.instance;
 
-/** Friends and players who are online: whoever is asked here may join the player's team, until nobody is missing. */
+/** Friends and players who are online: the player invites them to his team until it is complete. */
 export class invitelist extends basetip {
   tabs_lists!: c_uitablist;
   lv_players!: pxlistview;

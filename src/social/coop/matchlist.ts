@@ -28,7 +28,7 @@ function placeOf(mapId: number): string {
   return level ? `三人组队·${level.mapName}` : '未知';
 }
 
-/** Who wants the player in his team, and whether strangers may ask him. */
+/** The invitations to other players' teams, and whether strangers may send any. */
 export class matchlist extends basetip {
   lv_players!: pxlistview;
   check_friends!: Toggle;
@@ -36,9 +36,9 @@ export class matchlist extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Non_Friend_Invite, this.#tick);
-    // To a no they say nothing.
+    // The servers don't answer a refusal, but the list changes.
     this.addEvt(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited, this.redraw);
-    // The mark follows the servers.
+    // The tick shows what the servers have stored: a press alone doesn't change it.
     this.check_friends.onClick(() => {
       const nonFriend = this.#isForFriends ? 1 : 0;
       this.#tick();
@@ -69,10 +69,10 @@ export class matchlist extends basetip {
     if (!answer) forget();
     for (const yes of asked) {
       yes.whenOver((ending) => {
-        // What the link has swallowed can be said again.
+        // The answer was lost with the link: the player can press again.
         if (ending === 'lost') return;
         forget();
-        // Whoever was taken in sees with whom he is.
+        // The player has joined a team, which another screen shows.
         if (teammanager.instance.isTeamFinish) this.hide();
       });
     }

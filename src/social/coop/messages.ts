@@ -25,7 +25,7 @@ declare module '#data/events/eventmanager' {
     BATTLE_MSG_IN_ROOM: [RecruitAnswer];
     BATTLE_MSG_Urge_Leader: [{ roleId: number }];
     THREE_SOME_GET_RANK: [FirstClear];
-    /** Of rewards and clearings. */
+    /** The servers have told which rewards were taken, and how often a level was cleared. */
     THREE_SOME_GET_REWARD_STATE: [];
   }
 }
@@ -35,7 +35,7 @@ const team = teammanager.instance;
 const levels = threesomemanager.instance;
 const { THREESOME, ONHOOK } = SYS_VIEW_ENUM;
 
-/** The room counts at once; its screen comes when no battle runs. */
+/** The player is in the room at once; its screen opens when no battle runs. */
 function enterRoom(answer: RecruitAnswer): void {
   team.setTeamUpData(answer);
   const { mapId = 0 } = answer;

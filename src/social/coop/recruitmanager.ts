@@ -3,7 +3,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import type { RecruitInvitation } from '#net/link/protocol';
 
-/** Who has invited the player to a team, and waits for an answer. */
+/** The players who have invited the player to a team and wait for his answer. */
 export class recruitmanager {
   static readonly instance = new recruitmanager();
 

@@ -20,7 +20,7 @@ const WEAPON_SLOT = 1;
 const tips = tipsmanager.instance;
 const player = playerdata.instance;
 
-/** With whom the player will play: once they have set out he is with nobody. */
+/** The players in the player's room. Once their battle has begun he is alone again. */
 export class teammanager {
   static readonly instance = new teammanager();
 
@@ -30,7 +30,7 @@ export class teammanager {
   /** The stage that the room is for, and the newest one that the partner has cleared alone. */
   mapID = 0;
   otherMapId = 0;
-  /** Another one for each room, and for each time without one. */
+  /** Changes whenever the player enters or leaves a room. */
   roomID = 0;
 
   constructor() {
@@ -40,7 +40,7 @@ export class teammanager {
     });
   }
 
-  /** The leader first; the player alone, as he is now, when there is nobody else. */
+  /** The leader first; without a team, the player alone as he is now. */
   get roleInfoList(): readonly TeamMember[] {
     return this.#members.length ? this.#members : [armed(player.getPlayerInfo())];
   }
@@ -53,7 +53,7 @@ export class teammanager {
   get battleType(): number {
     return isForThree(this.mapID) ? BATTLE_OF_THREE : 主线关卡;
   }
-  /** Somebody else is there. */
+  /** Whether somebody else is in the team. */
   get isTeamFinish(): boolean {
     return this.#members.length > 1;
   }
@@ -73,7 +73,7 @@ export class teammanager {
     this.mapID = mapId;
   }
 
-  /** The roster of a battle that begins; who fights alone leaves nobody. */
+  /** The players of a battle that begins; a battle for one changes nothing. */
   setBattleTeamData({ players, recruiter }: Pick<GatherStart, 'players' | 'recruiter'>): void {
     if (players) this.#setMembers(players, recruiter);
   }
@@ -84,7 +84,7 @@ export class teammanager {
       .sort((a, b) => Number(b.roleId === leader) - Number(a.roleId === leader));
   }
 
-  /** What the player does next he does alone, before the servers have answered, or even heard of it. */
+  /** The player is alone at once, before the servers have answered, or even received it. */
   leave(): void {
     insist('MatchRecruit', 'callLeaveRecruit');
     this.clear();
@@ -124,7 +124,7 @@ export class teammanager {
   }
 }
 
-/** With what the weapon in its first slot brings. */
+/** Adds the type and the skill of the weapon that the member wears. */
 function armed(member: TeamMember): TeamMember {
   const weapon = member.equip?.[member.equipSlot?.[WEAPON_SLOT]?.equipID ?? 0];
   const { weaponType, weaponSkillID } = clientdb.instance.getData('equip')?.[weapon?.id ?? 0] ?? {};

@@ -12,7 +12,7 @@ import { goodsShelf } from '#ui/rewards/goodsshelf';
 import redpoint from '#ui/systems/c_redpoint.prefab';
 import { topBar } from '#ui/views/topbar';
 
-/** Of the place, from the middle of a short screen: names stay clear of the chat. */
+/** How far the place lies above the middle, px, so that the chat covers no names on short screens. */
 const SHORE = 52;
 
 const place = () =>

@@ -25,7 +25,7 @@ import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
 const { GatherView, THREESOME } = SYS_VIEW_ENUM;
 const team = teammanager.instance;
-/** The view that is open, as far as others ask. */
+/** The view that the scene manager names as the open one. */
 let open: number = THREESOME;
 
 const viewOf = (sysID: number) => ({ sysData: { sysID } }) as ViewRecord;
@@ -59,7 +59,7 @@ test('levels open one after another; whoever lacks stamina buys some', async () 
   playerdata.instance.updateRoleData({ hp });
 });
 
-/** Calls everybody who is online, until nobody is missing. */
+/** Invites everybody who is online, until the team is complete. */
 async function callAll(): Promise<void> {
   press('seat_2/btn_invite');
   await pass(1);
@@ -69,7 +69,7 @@ async function callAll(): Promise<void> {
   await client.pass(10);
   await client.until(() => team.roleInfoList.length === 3);
   await pass(0.5);
-  // Nobody is missing any more.
+  // The team is complete.
   expect(find('inviteList')).toBeUndefined();
 }
 
@@ -116,7 +116,7 @@ test('whoever has cleared a level takes his reward; that of all waits for all', 
     false,
     false,
   ]);
-  // What was taken stays so where servers tell only of another level.
+  // A reward that was taken stays so, also when an update names only another level.
   client.servers.control.push('duke', 'Threesome', 'onUpdate', { reward: { 20002: { collective: 1 } } });
   await pass(1);
   expect(!!find('node_reward')).toBe(false);
@@ -135,7 +135,7 @@ test('an accepted invitation takes the room at once, and nothing else before the
   await client.until(() => team.isTeamFinish);
   push('duke', 'Threesome', 'onStart', { mapId: 20_001, seed: 1, players: roleInfo, recruiter: 7 });
   await pass(1);
-  // They have set out without him.
+  // The others have set out without him.
   expect([gathermanager.instance.battle, team.isTeamFinish, client.says.at(-1)]).toEqual([
     battle,
     false,

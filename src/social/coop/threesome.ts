@@ -23,7 +23,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const team = teammanager.instance;
 const tips = tipsmanager.instance;
-/** Of an invitation: to a level for three. */
+/** The type of an invitation to a level for three. */
 const FOR_THREE = 2;
 
 /** Levels for three: the place, its boss behind the mist, and before him those who go there together. */
@@ -81,7 +81,7 @@ export class threesome extends baseview {
     this.#index = cleared ? this.#levels.indexOf(cleared) : 0;
   }
 
-  /** All has found its place on the screen, and the sky reaches up to its edge. */
+  /** Now everything has its place on the screen: the sky needs that to reach up to the edge. */
   override start(): void {
     this.#follow();
   }
@@ -97,12 +97,12 @@ export class threesome extends baseview {
     return this.#levels[this.#index];
   }
 
-  /** Somebody is with the player; a team of the main line isn't. */
+  /** Whether the player has a team for these levels, not for the main line. */
   get #isTogether(): boolean {
     return team.isTeamFinish && team.battleType === BATTLE_OF_THREE;
   }
 
-  /** Where the team goes. */
+  /** Shows the level that the team is for. */
   #follow(): void {
     const index = this.#levels.findIndex(({ ID }) => ID === team.mapID);
     if (index >= 0) this.#index = index;
@@ -151,7 +151,7 @@ export class threesome extends baseview {
     const stage = levelmanager.instance.getMapCfgData(mapIdNeed);
     this.text_lock.text = `通关精英第${stage?.chapter ?? chapter}章解锁`;
     if (stage) this.node_horizon.getComponent(idleboss)!.show(stage);
-    // The battle begins without waiting.
+    // Loaded now, so that the battle begins without waiting.
     this.preloadResource(AssetType.Prefab, 'prefab/gather/gatherview');
     this.preloadResource(AssetType.Prefab, `prefab/gather/map/${mapFile}`);
   }

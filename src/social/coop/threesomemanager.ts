@@ -15,7 +15,7 @@ export interface Level extends Row<'threesome'> {
   state: LEVEL_STATE;
 }
 
-/** Places of those who were the first to clear a level. */
+/** How many players are named as the first to clear a level. */
 const FIRST = 3;
 
 /** The levels for three players: which are open, and what clearing them brings. */
@@ -23,7 +23,7 @@ export class threesomemanager {
   static readonly instance = new threesomemanager();
 
   readonly #record = new ownedrecord((): ThreesomeRecord => ({ clear: [], reward: {} }));
-  /** Complete ones: they never change again. */
+  /** Complete rankings only: they never change again. */
   readonly #ranks = new Map<number, FirstClear>();
   #completeCount = 0;
 

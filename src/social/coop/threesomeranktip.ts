@@ -19,7 +19,7 @@ declare module '#ui/popups/opentip' {
 }
 
 const levels = threesomemanager.instance;
-/** Rewards: for everybody, and for whoever has cleared the level himself. */
+/** Rewards: for all players, and for those who have cleared the level themselves. */
 const [COLLECTIVE, INDIVIDUAL] = [1, 2];
 
 /** Who was the first to clear a level for three, and what its clearings bring. */
@@ -37,7 +37,7 @@ export class threesomeranktip extends basetip {
 
   override receive({ mapid }: { mapid: number }): void {
     this.#mapID = mapid;
-    // The known one may be another level's.
+    // The number that is known may belong to another level.
     levels.setAllCompleteCount(0);
     this.renew();
     this.redraw();

@@ -48,7 +48,7 @@ const LOOKS: Record<number, (friend: Friend) => { action: PlayerAction; second?:
   }),
 };
 
-/** The drawing of what friends send each other. */
+/** The icon of the gift that friends send each other. */
 const giftIcon = () =>
   clientdb.instance.getBaseVoById('item', setting('friend_send_reward_id'))?.code.replace(/@.*/, '');
 

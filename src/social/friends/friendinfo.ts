@@ -29,7 +29,7 @@ const tips = tipsmanager.instance;
 /** The right button of a question. */
 const YES = 2;
 
-/** A friend, or somebody on the other lists, in person, and what can be done with him. */
+/** A friend, or a player of the other lists: his figure, and what can be done with him. */
 export class friendinfo extends basetip {
   node_player!: Node;
   node_hero!: Node;
@@ -54,7 +54,7 @@ export class friendinfo extends basetip {
       text(410302) + (stage ? `${stage.chapterName}(${stage.chapter}-${stage.map})` : text(101226));
     this.text_guildName.text = text(410303) + (line.guild || text(101226));
     this.redraw();
-    // His card can do the same.
+    // The popup with his card can remove him, too.
     for (const answer of [NET_EVT.FRIEND_DEL_FRIEND, NET_EVT.FRIEND_ADD_BLACKLIST] as const) {
       this.addEvt(answer, (id) => id === friend.ID && this.hide());
     }
@@ -73,7 +73,7 @@ export class friendinfo extends basetip {
     this.btn_delete.node.active = isFriend;
   }
 
-  /** As messages take it. */
+  /** Escaped, for messages with rich text. */
   get #name(): string {
     return escapeText(this.#friend.name);
   }

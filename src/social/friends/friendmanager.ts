@@ -3,12 +3,12 @@ import { onRoleEnd } from '#data/records/roleend';
 import { setting } from '#data/tables/setting';
 import type { FriendEntry, FriendGifts, FriendRecord } from '#net/link/protocol';
 
-/** What lists show of a player: a copy of its own. */
+/** A player as the lists show him; each list has a copy of its own. */
 export interface Friend extends FriendEntry {
   ID: number;
-  /** Seconds since he was last seen, when the servers told of him. */
+  /** Seconds since he was last seen, counted when the servers' message came. */
   interval: number;
-  /** Of friends: stamina went to him today. */
+  /** For friends: the player has sent him stamina today. */
   mpSend?: boolean;
 }
 
@@ -27,7 +27,7 @@ export const asKnown = (hots: Record<string, FriendEntry>): Known =>
     Object.entries(hots).map(([id, entry]) => [id, { ...entry, interval: ask.serverTime() - entry.heartbeat }]),
   );
 
-/** The latest first. Who isn't known is left out. */
+/** Sorted by when they were seen, the latest first; players without an entry are left out. */
 const listOf = (ids: readonly number[] = [], hots: Known = {}): Friend[] =>
   ids.flatMap((ID) => (hots[ID] ? { ...hots[ID], ID } : [])).sort((a, b) => a.interval - b.interval);
 
@@ -38,7 +38,7 @@ const numbers = (ids: readonly number[]) => ids.map(Number);
 
 const TABS = { friend: 0, askfriend: 1, blackList: 2 } as const;
 
-/** Friends, who would like to be one, whom the player has shut out, and the stamina between friends. */
+/** Friends, requests to be one, players who were shut out, and the stamina that friends send each other. */
 export class friendmanager {
   static readonly instance = new friendmanager();
 
@@ -113,7 +113,7 @@ export class friendmanager {
 
   // --- stamina
 
-  /** Friends whose stamina waits. */
+  /** Friends whose stamina the player can collect. */
   getRecvMpList(): Friend[] {
     return listOf(this.#friends?.mpDB.mpRecv, this.#friends?.hots);
   }
@@ -146,7 +146,7 @@ export class friendmanager {
     return listOf(this.#friends?.blacklistDB, this.#friends?.hots);
   }
 
-  /** Of somebody who isn't known here the next record of the servers tells. */
+  /** A player who isn't known here comes with the servers' next record. */
   addPlayerToBlacklist(roleID: number): void {
     const friends = this.#friends;
     const entry = this.isFriend(roleID) ? friends?.hots[roleID] : this.#recommended?.hots[roleID];
@@ -209,7 +209,7 @@ export class friendmanager {
   getFriendIsHasAsk(): boolean {
     return this.#asks > 0;
   }
-  /** 1: stamina waits. */
+  /** `award` is 1 when stamina can be collected. */
   setFriendIsHasAward(award = 0): void {
     this.#award = award;
   }

@@ -22,7 +22,7 @@ export class friendrecommend extends basetip {
   text_cd!: Label;
   btn_refresh!: Button;
   lv_players!: pxlistview;
-  /** Their buttons are gone at once, whatever they say. */
+  /** The players who were asked: their buttons are gone at once, before any answer. */
   readonly #asked = new Set<number>();
 
   override onLoad(): void {

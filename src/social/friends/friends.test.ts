@@ -39,7 +39,7 @@ const open = async (path: string) => {
 const go = async (tab: number) => {
   await client.tapIn(find('tabs_friend/content')!.children[tab], 'text');
 };
-/** The right button of a question, or the left one. */
+/** Answers a question with yes or no. */
 const answer = async (yes: boolean) => {
   await client.settle(1);
   await client.tap(`confirmtip/btn_${yes ? 2 : 1}`);
@@ -64,7 +64,7 @@ test('stamina goes to all friends and comes from them at one press, once a day',
 test('whoever looks at his friends at midnight can send and collect again', async () => {
   showScene(node('scene', { with: part(basescene) }, tipLayers()));
   await client.goOn(23);
-  // All have sent theirs.
+  // By then all friends have sent their stamina.
   await client.pass(0.9 * HOUR);
   await open('friendview');
   await client.tap('btn_onekey');
@@ -101,7 +101,7 @@ test('who asks is accepted or refused; who was shut out can come back', async ()
   await go(1);
   const asking = () => friends.getAskList().length;
   const [count, accepted] = [asking(), textOf('lv_friend/text_name')];
-  // No friend yet, he can be shut out, too.
+  // A player who isn't a friend yet can be shut out, too.
   await client.tap('lv_friend/node_face');
   await client.settle(1);
   await client.tap('btn_blackList');
@@ -154,7 +154,7 @@ test('a friend’s portrait leads to all that can be done with him; only the ans
   await client.tap('lv_friend/node_face');
   await client.settle(1);
   expect(textOf('friendinfo/text_name')).toBe(name);
-  // Somebody else is asked elsewhere.
+  // The answer to another request doesn't close the popup.
   await client.ask(() => Server.Friend.askForFriendEx('裴照影'));
   await client.tap('btn_delete');
   await answer(false);

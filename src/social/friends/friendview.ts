@@ -82,7 +82,7 @@ export class friendview extends basetip {
     this.tabs_friend.gotoTab(TABS.friend, true);
   }
 
-  /** Also when a day begins, which has its own stamina. */
+  /** Also called when a new day begins: then stamina can be sent again. */
   override renew(): void {
     PAGES[friends.getCurTabIndex()].query?.();
   }
@@ -108,7 +108,7 @@ export class friendview extends basetip {
     this.tabs_friend.redPointActive(TABS.askfriend, friends.getFriendIsHasAsk());
   }
 
-  /** Sends and collects all that can be. */
+  /** Sends and collects all the stamina that can be. */
   #exchange(): void {
     const [sends, draws] = [friends.getSendsLeft(), friends.getDrawsLeft()];
     const isWaiting = !!draws && friends.getRecvMpList().length > 0;

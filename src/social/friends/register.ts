@@ -16,7 +16,7 @@ ask.isPlayerInBlacklist = (roleID) => friends.isPlayerInBlacklist(roleID);
 features.entered.push(() => {
   if (!sdkmanager.instance.getIsAudit()) Server.Friend.queryFriend();
 });
-// What others did while the link was down.
+// After a reconnect: what others have done meanwhile.
 eventmanager.getInstance().on(
   UI_EVT.LOAD_ENTER_GAME,
   () => {

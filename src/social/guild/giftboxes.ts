@@ -8,7 +8,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const guild = guildmanager.instance;
 const BOXES = [1, 2, 3, 4] as const;
 
-/** The boxes that the day's gifts open: a ready one is taken, another one `explains`. */
+/** The boxes that the day's gifts open. A tap takes a ready one; for the others it calls `explains`. */
 export function showGiftBoxes(boxes: progressboxes, explains = showContent): void {
   const row = guild.getChargeInfoDB(guild.getBaseInfo().level);
   if (!row.level) return;
@@ -24,7 +24,7 @@ export function showGiftBoxes(boxes: progressboxes, explains = showContent): voi
   });
 }
 
-/** What is in a box. */
+/** Shows what is in a box. */
 function showContent(box: (typeof BOXES)[number]): void {
   const row = guild.getChargeInfoDB(guild.getBaseInfo().level);
   const counts = row[`chargeRewardCount${box}`]!;

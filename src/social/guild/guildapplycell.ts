@@ -60,12 +60,12 @@ export class guildapplycell extends guildrow {
     tips.showConfirm(answer, text(116109), text(116021, escapeText(alliance_name)), text(116162), text(116176));
   }
 
-  /** Where somebody has searched, the list behind it has the same guild. */
+  /** The list behind a search result may have the same guild: both cells change, the visible one tells the player. */
   #applied({ data }: { data: { apply_id?: number } }): void {
     this.#change(data.apply_id ?? 0);
     if (!this.node.live) return;
     if (data.apply_id) tips.flyMsg(text(116110));
-    // He is in: the answer leads him through the door.
+    // The player was accepted at once: the answer opens his guild.
     else Server.Alliance.info();
   }
 
@@ -75,7 +75,7 @@ export class guildapplycell extends guildrow {
     if (this.node.live) tips.flyMsg(text(116022));
   }
 
-  /** The list has the same row, and shows it again when it is scrolled. */
+  /** The row belongs to the list, which shows it again when it is scrolled. */
   #change(application: number): void {
     this.#guild.apply_id = application;
     this.redraw();

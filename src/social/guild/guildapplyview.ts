@@ -16,12 +16,12 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const tips = tipsmanager.instance;
-/** Seconds between two looks whether somebody has let the player in. */
+/** Seconds between two checks whether a guild has accepted the player. */
 const PATIENCE = 5;
-/** Why the listing brings a message: the player's guild had too few members. */
+/** The listing's `tips` when the player's guild was closed because it had too few members. */
 const DISSOLVED = 3;
 
-/** The door to the guilds: who belongs to one goes through at once. */
+/** The list of guilds to join; a player who has a guild is led to it at once. */
 export class guildapplyview extends basetip {
   input_name!: EditBox;
   btn_search!: Button;
@@ -44,7 +44,7 @@ export class guildapplyview extends basetip {
       if (first) this.#showFound(first);
     });
     this.addEvt(NET_EVT.ALLIANCE_INFO, this.#enter);
-    // Somebody has let him in.
+    // A guild has accepted the player.
     this.addEvt(NET_EVT.ALLIANCE_JOIN, () => Server.Alliance.info());
   }
 

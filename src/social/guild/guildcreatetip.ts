@@ -26,7 +26,7 @@ const SYMBOLS = [1, 2, 3] as const;
 /** The right button of a question. */
 const YES = 2;
 
-/** Asks for a new guild's name, badge and door, and for its price. */
+/** Asks for a new guild's name, its badge and who may join, and for its price. */
 export class guildcreatetip extends basetip {
   input_name!: EditBox;
   btn_symbol_1!: Button;

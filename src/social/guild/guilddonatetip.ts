@@ -55,7 +55,7 @@ export class donatenode extends basecomponent {
   }
 }
 
-/** Whoever can't pay is shown how he could. */
+/** A player who can't pay is shown how to get gold or diamonds. */
 function give({ ID, needId, needCount }: Row<'guildcharge'>): void {
   const player = playerdata.instance;
   if (needId === GOLD && needCount > (player.getRoleVo()?.gold ?? 0)) {

@@ -13,7 +13,7 @@ declare module '#ui/popups/opentip' {
 const MEMBERS = 0;
 const APPLICATIONS = 2;
 
-/** The guild's hall: its members, what has happened, and who would like to join. Each page asks when it is opened. */
+/** The guild's hall: members, events and applications. Each page asks the servers when it is opened. */
 export class guildinfotip extends basetip {
   tabs_pages!: c_uitablist;
   node_members!: Node;

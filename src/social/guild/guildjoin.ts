@@ -5,7 +5,7 @@ import { commontool } from '#data/tools/commontool';
 
 /** Everybody may join. */
 export const EVERYBODY = 1;
-/** `guildjoinset.type` of those that ask for a level. */
+/** `guildjoinset.type` of conditions that ask for a level. */
 const BY_LEVEL = 1;
 
 const joinRow = (condition = EVERYBODY): Row<'guildjoinset'> | undefined =>
@@ -18,7 +18,7 @@ export function joinText(condition?: number): string {
   return row.type === BY_LEVEL ? commontool.instance.format(row.desc, row.param) : row.desc;
 }
 
-/** The level that it takes, 0 when it takes none. */
+/** The level that a new member needs; 0: any. */
 export function joinLevel(condition?: number): number {
   const row = joinRow(condition);
   return row?.type === BY_LEVEL ? (row.param[0] ?? 0) : 0;

@@ -12,7 +12,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Asks who may join a guild; the answer comes when it closes. */
+/** Asks who may join a guild; `picked` gets the answer when the popup closes. */
 export class guildjoinconditiontip extends basetip {
   #condition = EVERYBODY;
   #picked: (condition: number) => void = () => {};

@@ -10,7 +10,7 @@ import { progressBoxes } from '#ui/boxes/progressboxes';
 import { softSides } from '#ui/nodes/softsides';
 import { topBar } from '#ui/views/topbar';
 
-/** A building is a door; its foot stands on its place. */
+/** A building that can be pressed; its foot stands on its place. */
 const door = (index: number, picture: string, text: number, place: Place): Node =>
   sprite(
     `node_build_${index}`,

@@ -38,7 +38,7 @@ const DOORS: Record<BUILDING, () => void> = {
 };
 const BUILDINGS = [BUILDING.HALL, BUILDING.RANKS, BUILDING.GIFTS, BUILDING.SHOP, BUILDING.BOSS] as const;
 
-/** Lower screens have room for so many members. */
+/** The height below which a screen has room for few members only, and their number. */
 const [LOW, FEW] = [1400, 4];
 
 /** The guild's court: its people, its buildings, and the day's gifts at its foot. */
@@ -99,7 +99,7 @@ export class guildmainview extends baseview {
     showGiftBoxes(this.boxes_charge, showGifts);
   }
 
-  /** Those who were here last stand in the court. */
+  /** The members who were online last stand in the court. */
   #gather({ data }: { data: readonly GuildMember[] }): void {
     const places = this.node_members.children;
     const room = engine.free.height < LOW ? FEW : places.length;
@@ -113,7 +113,7 @@ export class guildmainview extends baseview {
     }
   }
 
-  /** Who belongs to no guild any more finds himself at the door again. */
+  /** A player who has lost his guild is led back to the list of guilds. */
   #leave(): void {
     if (this.#isLeft) return;
     this.#isLeft = true;

@@ -79,7 +79,7 @@ export class guildmanager {
 
   // --- applications
 
-  /** So many wait; a negative number: so many less. */
+  /** `count`: the applications that wait; a negative number is added to those known. */
   setAllianceApplyNum(count: number): void {
     this.#applications = count < 0 ? this.#applications + count : count;
   }

@@ -29,7 +29,7 @@ export class guildmembercell extends basecomponent {
   action_3!: playeraction;
   #member!: GuildMember;
 
-  /** Drawn anew, it leaves the orders open; only a new list closes them. */
+  /** Drawn again for the same record, it leaves the orders open; only a new list closes them. */
   setData(member: GuildMember): void {
     const isOpen = this.node_set.active && member === this.#member;
     this.#member = member;

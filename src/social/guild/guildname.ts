@@ -1,6 +1,6 @@
 import { isNameReadable } from '#data/tools/names';
 
-/** Latin letters and digits, and whatever UTF-8 writes in three bytes, like Chinese. */
+/** Latin letters and digits, and characters that take three bytes in UTF-8, like Chinese. */
 const ALLOWED = /^[A-Za-z0-9\u0800-\ud7ff\ue000-\uffff]*$/;
 
 /** The text that says what is wrong with the name of a new guild. */

@@ -82,5 +82,5 @@ export function guildRow(
   );
 }
 
-/** One that tells nothing more. */
+/** A row without anything more in it. */
 export const plainGuildRow = (name: string, options: RowOptions): Node => guildRow(name, part(guildrow), options);

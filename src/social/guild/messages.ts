@@ -18,7 +18,7 @@ declare module '#data/events/eventmanager' {
     ALLIANCE_CANCEL: [Told<'onCancel'>];
     ALLIANCE_APPLYLIST: [{ data: GuildApplication[] }];
     ALLIANCE_JOIN: [Told<'onJoin'>];
-    /** A red point may have changed; of an application that was answered it tells who had sent it. */
+    /** A red point may have changed. `applyRoleID`: the player whose application was answered. */
     ALLIANCE_REDPOINT: [{ data: { applyRoleID?: number } }];
     ALLIANCE_RECORDEVENT: [Told<'onRecordEvent'>];
     ALLIANCE_MEMBERS: [{ data: GuildMember[] }];
@@ -29,7 +29,7 @@ declare module '#data/events/eventmanager' {
 const bus = eventmanager.getInstance();
 const guild = guildmanager.instance;
 
-/** Whoever was sent away, perhaps while he had no link, sees nothing else of it. */
+/** A player who was removed from his guild, perhaps while he was offline, gets no other message. */
 function learn(record: GuildRecord): void {
   const wasIn = guild.hasGuild();
   guild.setBaseInfo(record);

@@ -9,7 +9,7 @@ const pane = fall('pane', '#fff3bd', '#ffb85a');
 const tile = ['#1f4a5c', '#4d8a94'] as const;
 const wood = '#7c3b33';
 
-/** Hangs from its upper end. */
+/** A lantern that hangs from the given point. */
 const lantern = (x: number, y: number, size = 1) =>
   disc(x, y + 16 * size, 44 * size, 'fill="url(#lamp)"') +
   stroke(`M${x} ${y - 6}v${8 * size}`, '#23303c', 2.4) +
@@ -177,7 +177,7 @@ const shop: Drawing = {
     lantern(228, 78, 0.9),
 };
 
-/** Who lives behind the gate looks out. */
+/** The gate, behind which the boss looks out. */
 const boss: Drawing = {
   width: 260,
   height: 260,
@@ -268,7 +268,7 @@ function stair(y: number, wall: number): string {
   }).join('');
 }
 
-/** Lights the way. */
+/** A stone lantern beside the way. */
 const stone = (x: number, foot: number, size: number) =>
   disc(x, foot - 40 * size, 46 * size, 'fill="url(#lamp)"') +
   oval(x, foot, 22 * size, 5 * size, 'fill="#0a1018" fill-opacity=".35"') +
@@ -338,7 +338,7 @@ const ground: Drawing = {
   },
 };
 
-/** On the guild's flag. */
+/** The badge on the guild's flag. */
 const badge = (emblem: string, ground: string, rim: string): Drawing => ({
   width: 96,
   height: 96,

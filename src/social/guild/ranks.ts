@@ -1,4 +1,4 @@
-// What members of each rank may do: the screens offer it, the servers watch over it.
+// What members of each rank may do: the screens offer only that, and the servers check it.
 
 export enum RANK {
   MEMBER = 0,
@@ -6,7 +6,7 @@ export enum RANK {
   LEADER = 2,
 }
 
-/** A leader can only close a guild of at most so many. */
+/** The most members with whom a leader can close his guild. */
 export const SMALL = 10;
 /** Crystals that it costs to take the place of a leader. */
 export const IMPEACHMENT = 2000;

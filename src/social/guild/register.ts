@@ -21,7 +21,7 @@ reported.guild = () => guild.getBaseInfo().alliance_name ?? '';
 standing.hasGuild = () => guild.hasGuild();
 standing.guildLevel = () => guild.getBaseInfo().level ?? 0;
 
-/** What waits for a member, which the servers tell only who asks. */
+/** Asks what waits for a member: the servers don't tell it by themselves. */
 function askWhatWaits(): void {
   if (!guild.hasGuild()) return;
   Server.Alliance.chargeInfo();
@@ -29,7 +29,7 @@ function askWhatWaits(): void {
 }
 
 features.entered.push(askWhatWaits);
-// After a broken link only this record tells whether he is still a member.
+// After a reconnect only this record tells whether the player is still a member.
 bus.on('Alliance.onSetMemberDB', () => loadresmanager.instance.isRunning || askWhatWaits(), guild);
 
 for (const id of [GUILD, GUILD_APPLY]) systemmanager.instance.addRedPoint(id, () => guild.isRedPoint());
@@ -43,7 +43,7 @@ bus.on(
   () =>
     showAfterBattle(() => {
       if (guild.hasGuild()) scenemanager.instance.changeViewBySysID(GUILD);
-      // Its record comes later, and leads through the door, which is still open.
+      // The guild's record comes later; the list of guilds, which is still open, leads to it then.
       else Server.Alliance.info();
       tipsmanager.instance.flyMsg(text(116049));
     }),

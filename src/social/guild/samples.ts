@@ -5,7 +5,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
 export default {
-  // Whoever has a guild goes through at once.
+  // With a guild the popup would lead to it at once.
   'prefab/guild/guildapplyview': async () => {
     const guild: Partial<guildmanager> = guildmanager.instance;
     guild.hasGuild = () => false;

@@ -19,7 +19,7 @@ import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** Of level 60. */
+/** The boss for players of level 60. */
 const BOSS = 5;
 /** Seconds that a raid's replay needs at most. */
 const REPLAY = 1.5;
@@ -75,10 +75,10 @@ test('members strike the boss of their level; damage opens boxes, and pays again
   await open();
   expect(told()).toEqual(usedUp);
 
-  // Whoever is sent away meanwhile is told, and led out once.
+  // A player who is removed from the guild meanwhile is told so, and the view closes once.
   const back = vi.spyOn(scenemanager.instance, 'returnToRecordPreview').mockImplementation(() => {});
   const record = guild.getBaseInfo();
-  // With the first records a link that was down brings it.
+  // After a reconnect the servers send it with the first records.
   for (const message of ['onSetAllianceDB', 'onUpdateAllianceDB']) {
     guild.setBaseInfo(record);
     const told = await client.ask(() => client.servers.control.push('striker', 'Alliance', message, {}));
@@ -115,7 +115,7 @@ test('a raid first shows the best fight in short; whoever leaves meanwhile has l
   await client.ask(() => play(REPLAY));
   expect([guildmanager.instance.getFightDB(), client.popups]).toEqual([record, []]);
 
-  // Its answer shows wherever he has gone; some servers tell only of the reward.
+  // The result shows wherever the player has gone; some servers send only the reward.
   await client.tap('btn_repetition');
   await client.ask(() => {
     play(REPLAY);
@@ -125,7 +125,7 @@ test('a raid first shows the best fight in short; whoever leaves meanwhile has l
   const result = { myHurt: damage, hurtLevel: 100 * BOSS + boxes(1) };
   expect(client.popups.map(([, shown]) => shown)).toMatchObject([result, { ...result, dropData: [] }]);
 
-  // Hardly any damage has an end, too; and if the servers refuse the raid, the player can go on.
+  // The replay ends even if there was hardly any damage. After a refused raid the player can go on.
   await client.ask(() => {
     for (let i = 0; i < 2; i++) Server.GuildFight.sweep(BOSS);
   });

@@ -42,21 +42,21 @@ export const boxGoals = (boss: number): number[] =>
 export const openBoxes = (goals: readonly number[], damage: number): number =>
   goals.filter((goal) => goal <= damage).length;
 
-/** What such damage means, where servers leave out what the client has seen itself. */
+/** The result of such damage, for servers that leave it out. */
 export const struck = (boss: number, damage = 0) => ({
   myHurt: damage,
   hurtLevel: 100 * boss + openBoxes(boxGoals(boss), damage),
 });
 
-/** Seen in the last raid's replay. */
+/** The result that the last raid's replay has shown. */
 let raided: ReturnType<typeof struck> | undefined;
 
-/** Asks for what the best fight brought once more. */
+/** Asks for the reward of the best fight once more, without a fight. */
 export function raid(boss: number, damage: number): boolean {
   raided = struck(boss, damage);
   return Server.GuildFight.sweep(boss);
 }
 
-/** Wherever the player has gone since. */
+/** Shows the raid's result, wherever the player has gone since. */
 export const showRaid = (answer: GuildFightAnswer): void =>
   tipsmanager.instance.showTip('prefab/guild/guildcopywintip', { ...raided, ...answer });

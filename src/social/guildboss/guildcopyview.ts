@@ -29,10 +29,10 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const guild = guildmanager.instance;
 const tips = tipsmanager.instance;
-/** Of a boss whom others fight. */
+/** For a boss whom only players of other levels can fight. */
 const OTHERS = '只能挑战与自己等级相当的首领';
 
-/** What the guild keeps in its cave: each member strikes it a few times a day. */
+/** The bosses in the guild's cave: each member can fight his own a few times a day. */
 export class guildcopyview extends baseview {
   text_name!: Label;
   text_num!: Label;
@@ -69,7 +69,7 @@ export class guildcopyview extends baseview {
     });
     this.onPress(this.btn_repetition, this.#sweep);
     this.redrawSoon();
-    // The one that the player can fight; where servers name none any more, the last one that he has struck.
+    // The boss whom the player can fight. If the servers name none any more, the last one that he has fought.
     const { challengeNum = {}, damage = {} } = guild.getFightDB();
     const bosses = this.#bosses;
     this.#boss = bosses.find(({ ID }) => ID in challengeNum) ?? bosses.findLast(({ ID }) => ID in damage) ?? bosses[0];
@@ -93,7 +93,7 @@ export class guildcopyview extends baseview {
     this.#figure.show(spineCode);
   }
 
-  /** Each member has fights with the one of his level; once he has none left, servers may name none. */
+  /** A member can fight only the boss of his level. Once he has no tries left, the servers may name none. */
   get #isOwn(): boolean {
     const { challengeNum = {} } = guild.getFightDB();
     return this.#boss.ID in challengeNum || !Object.keys(challengeNum).length;
@@ -107,7 +107,7 @@ export class guildcopyview extends baseview {
 
   override redraw(): void {
     if (!guild.hasGuild()) {
-      // The court leads him on to its door.
+      // From the guild's court he is led on to the list of guilds.
       if (!this.#isLeft) scenemanager.instance.returnToRecordPreview();
       this.#isLeft = true;
       return;

@@ -10,10 +10,10 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { fillBar } from '#ui/nodes/fillbar';
 
 const STEP = 81;
-/** Of the boxes, from the first on. */
+/** Colours of the boxes, from the first on. */
 export const TINTS = ['steel', 'sky', 'jade', 'green', 'purple', 'rose', 'gold', 'red'];
 
-/** The boxes that damage opens; the bar meets each at its number. */
+/** The boxes that damage opens; the bar reaches each of them at its number. */
 export class hurtboxes extends basecomponent {
   bar_hurt!: ProgressBar;
   node_boxes!: Node;
@@ -39,7 +39,7 @@ function box(tint: string, i: number): Node {
   return made;
 }
 
-/** Named `hurt_...` it is bound; 660 wide. */
+/** Named `hurt_...` it fills the field of the same name; 660 wide. */
 export const hurtBoxes = (name: string, place: Place): Node =>
   node(
     name,

@@ -33,7 +33,7 @@ const torch = (x: number, y: number) =>
     'fill="#ffe29a"',
   );
 
-/** The cave behind the guild's gate: chains, torches, and a seal on the floor that keeps who lives here. */
+/** The cave behind the guild's gate: chains, torches, and a seal on the floor that holds the boss. */
 const lair: Drawing = {
   width: 960,
   height: 1600,

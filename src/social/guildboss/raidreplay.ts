@@ -23,7 +23,7 @@ const ROUNDS = 2;
 /** px that a box falls, and seconds until it lies still. */
 const FALL = { way: 240, time: 0.9 };
 
-/** Where he is struck, one after the other. */
+/** Where the boss is struck, one blow after the other. */
 const BLOWS = [
   [-70, 60],
   [60, -30],
@@ -34,7 +34,7 @@ const BLOWS = [
 
 const chest = (tint: string) => `portrait/locked-chest@${tint}`;
 
-/** The best fight with a boss once more, in short: its damage runs up, and knocks boxes out of him. */
+/** A short replay of the best fight with a boss: the damage runs up, and knocks boxes out of him. */
 export class raidreplay extends basecomponent {
   node_blows!: Node;
   node_fallen!: Node;
@@ -55,7 +55,7 @@ export class raidreplay extends basecomponent {
 
   #show(goals: readonly number[], damage: number, step: number): void {
     const open = openBoxes(goals, damage);
-    // Behind the last one none is left.
+    // After the last box there is no next one: the bar stays with it.
     const next = Math.min(open, goals.length - 1);
     const short = (value: number) => commontool.instance.intToString(value, 10_000);
     this.text_round.text = `${text(127004)}:${ROUNDS * step}/${ROUNDS * STEPS}`;
@@ -69,7 +69,7 @@ export class raidreplay extends basecomponent {
 
 fieldTypes.replay = raidreplay;
 
-/** Out of the boss, who stands in the middle. */
+/** The box falls out of the boss, who stands in the middle. */
 function drop(box: Node): void {
   const flying = box.find('img_chest')!;
   box.active = true;
@@ -78,7 +78,7 @@ function drop(box: Node): void {
   tween(flying).to(FALL.time, { y: 0 }, { ease: 'bounceOut' }).start();
 }
 
-/** To his left and to his right in turn, each pair further out. */
+/** A box on the ground: left and right of the boss in turn, each pair further out. */
 function fallen(tint: string, i: number): Node {
   const pair = Math.floor(i / 2);
   return node(
@@ -89,7 +89,7 @@ function fallen(tint: string, i: number): Node {
   );
 }
 
-/** Named `replay_...` it is bound; around the boss, who stands a little below the middle of the screen. */
+/** Named `replay_...` it fills the field of the same name; the boss stands a little below the screen's middle. */
 export const raidReplay = (name: string): Node =>
   node(
     name,

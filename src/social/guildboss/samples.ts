@@ -9,7 +9,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const drops = sampleGoods(1).map(({ id, count = 1 }) => ({ objectID: id, objectCount: count }));
 
-/** By players of level 60, and of 100. */
+/** The damage of players of level 60, and of 100, by boss. */
 const damage = { 5: 3_240_000, 7: 13_240_000 };
 
 function openView(): void {

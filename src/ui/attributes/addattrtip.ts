@@ -18,7 +18,7 @@ declare module '#ui/popups/opentip' {
 
 const HIGHEST = 720;
 
-/** What a critical hit does without any attribute. */
+/** Damage of a critical hit without any attribute, in ten-thousandths of a usual hit. */
 export const USUAL_DAMAGE = 14000;
 
 /** Values by `ATTR_<id>`, rates in ten-thousandths. */
@@ -30,7 +30,7 @@ export interface AttributeGroup {
   rows: [name: string, value: string][];
 }
 
-/** Names and values as players read them, without what is 0. */
+/** Names and values as players read them; values of 0 are left out. */
 export function attributeRows(values: [id: number, value: number][]): AttributeGroup['rows'] {
   const db = clientdb.instance;
   return values
@@ -38,7 +38,7 @@ export function attributeRows(values: [id: number, value: number][]): AttributeG
     .map(([id, value]) => [`${db.getEffectTypeStr(id)}:`, db.getAttrChangeStr(id, value)]);
 }
 
-/** Lists attributes and what they are worth as fight point. */
+/** Lists attributes and their fight points. */
 export class addattrtip extends basetip {
   sv_list!: ScrollView;
   text_power!: Label;

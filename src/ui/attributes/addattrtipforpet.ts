@@ -22,7 +22,7 @@ const groups: [title: number, ids: number[]][] = [
   [400989, [1030, ...between(1032, 1044), ...between(2001, 2003)]],
 ];
 
-/** The protagonist's attributes under four titles. */
+/** The attributes of the player's own hero, under four titles. */
 export class addattrtipforpet extends addattrtip {
   protected override groups(attributes: Attributes): AttributeGroup[] {
     const value = (id: number) => (attributes[`ATTR_${id}`] ?? 0) + (id === CRITICAL_DAMAGE ? USUAL_DAMAGE : 0);

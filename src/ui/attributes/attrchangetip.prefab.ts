@@ -5,7 +5,7 @@ import { colour, heading } from '#ui/blocks';
 
 const words = { anchor: [0, 0.5], color: colour.straw } as const;
 
-/** Above what was gained, which lies further down on all screens. */
+/** Stands high on the screen, because what the player has just upgraded is further down on all screens. */
 export default () =>
   node(
     'attrchangetip',

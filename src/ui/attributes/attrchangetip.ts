@@ -19,27 +19,27 @@ export interface PowerChange {
 
 const GAP = 12;
 const PULSE = 0x9e;
-/** What grew is seen first; the sum comes last. */
+/** Seconds before it appears, so that the player first sees what grew. */
 const LATE = 0.4;
 
-/** Counts the hero's power to its new value. One popup serves all changes and stays for the next. */
+/** Shows the hero's power, counting to its new value. The popup stays open and also shows later changes. */
 export class attrchangetip extends basetip {
   node_power!: Node;
   text_title!: Label;
   text_power!: Label;
   text_change!: Label;
   img_sign!: Sprite;
-  /** Further changes don't put it off. */
+  /** It waits to appear; further changes don't prolong that. */
   #isComing = false;
 
   override onLoad(): void {
     super.onLoad();
     this.hideTouchNode();
-    // Nobody waits for it: the player goes on at once.
+    // No opening animation: it would block the screen until it ends.
     this.setAnimEnabled(false);
   }
 
-  /** Never leaving. */
+  /** Never closing, see `LEAVING` in `tips.ts`. */
   getStatus(): number {
     return 0;
   }
@@ -64,7 +64,7 @@ export class attrchangetip extends basetip {
     }
   }
 
-  /** The gain rises from the strip; the next one follows it. */
+  /** The gain flies up from the strip and fades. */
   #fly(): void {
     const { node, text } = this.text_change;
     const gain = this.node_power.add(new PxLabel(text, 34, colour.gain));
@@ -78,7 +78,7 @@ export class attrchangetip extends basetip {
       .start();
   }
 
-  /** In a row, with room for the longer number, all of it in the middle. */
+  /** Places the parts in a row around the middle, with room for the longer of both numbers. */
   #place(longest: number): void {
     this.text_power.text = '0'.repeat(String(longest).length);
     const parts = [this.text_title, this.text_power, this.text_change, this.img_sign].filter((part) => part.active);

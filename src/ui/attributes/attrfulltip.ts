@@ -30,7 +30,7 @@ const RATES: Line[] = [
   [203720, 1005, USUAL_DAMAGE],
 ];
 
-/** A hero's trade and those of the main attributes that it has. */
+/** A hero's profession and task in the team, and its main attributes except those that are 0. */
 export class attrfulltip extends addattrtip {
   text_showtips!: Label;
   #hero!: Hero;

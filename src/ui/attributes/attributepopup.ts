@@ -17,7 +17,7 @@ const power = (y: number) => [
   }),
 ];
 
-/** The popup of a list of attributes. */
+/** The prefab of popups that list attributes. */
 export const attributePopup = (name: string, component: addattrtip): Node =>
   popup(
     name,

@@ -5,11 +5,11 @@ import { changeCell } from '#ui/attributes/changerow';
 import { type AttributeChange, eftchangecell } from '#ui/attributes/eftchangecell';
 import { pxlistview } from '#ui/lists/pxlistview';
 
-/** The attributes that a step of growth changes, a row each. */
+/** Lists the attributes that an upgrade changes, one per row. */
 export class changelist extends pxlistview {
   override cell = changeCell;
 
-  /** `grew`: the step was made; each row counts up to its new value. Where nothing grows any more, only the values stand. */
+  /** `grew`: after an upgrade; each row counts up to its new value. At the highest level only the values are shown. */
   showChanges(changes: readonly AttributeChange[], grew = false): void {
     const grows = changes.some(({ cur = 0, next }) => next && next !== cur);
     let counts = grew;
@@ -21,6 +21,6 @@ export class changelist extends pxlistview {
   }
 }
 
-/** Four rows, more are scrolled to; named `lv_...` it is bound. */
+/** Shows four rows and scrolls to more. Named `lv_...` it fills the field of the same name. */
 export const changeList = (name: string, place: Place): Node =>
   scroll(name, { as: changelist, size: [620, 4 * 52], ...place });

@@ -3,7 +3,7 @@ import { label, nested, node, type Place, part, sprite } from '#engine/prefab';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
 import { colour, paperText } from '#ui/blocks';
 
-/** One attribute's change on paper, 620 by 52: name, now, arrow, next. Named `eft_...` it is bound. */
+/** An `eftchangecell` on paper, 620 by 52. Named `eft_...` it fills the field of the same name. */
 export const changeRow = (name = 'eft_change', place?: Place): Node => nested(name, changeCell, place);
 
 export const changeCell = () =>

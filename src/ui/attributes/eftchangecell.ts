@@ -12,11 +12,11 @@ export interface AttributeChange {
   /** Attribute id. */
   type: number;
   cur?: number;
-  /** Absent: it stays. */
+  /** Absent: the value doesn't change. */
   next?: number;
 }
 
-/** One attribute before and after a step of growth; `changeRow` builds it. */
+/** One attribute before and after an upgrade; `changeRow` builds it. */
 export class eftchangecell extends basecomponent {
   img_bg!: Sprite;
   img_type!: Sprite;
@@ -27,11 +27,11 @@ export class eftchangecell extends basecomponent {
   img_arrow!: Sprite;
   #shown: AttributeChange = { type: 0 };
 
-  /** `grew`: the step was made; the value counts from what the row showed, with the gain beside it. */
+  /** `grew`: after an upgrade; the value counts up from what the row showed before, with the gain beside it. */
   setData(change: AttributeChange, grew = false): void {
     const { type, cur = 0, next } = change;
     const before = this.#shown;
-    // Drawn anew it goes on counting.
+    // A redraw with the same values must not stop the counting.
     if (before.type === type && before.cur === change.cur && before.next === next) return;
     const value = (number: number) => clientdb.instance.getAttrChangeStr(type, Math.round(number));
     this.setShowData(type, value(cur), value(next || cur));
@@ -42,7 +42,7 @@ export class eftchangecell extends basecomponent {
     countUp(this.text_cur, cur - gain, cur, 0.6, (number) => `${value(number)}`);
   }
 
-  /** An attribute id or any other title, and two values as they are to be read. */
+  /** `title`: the id of an attribute, or any text. */
   setShowData(title: number | string, cur: number | string, next: number | string): void {
     this.#shown = { type: 0 };
     stopCount(this.text_cur);
@@ -53,8 +53,8 @@ export class eftchangecell extends basecomponent {
   }
 
   /**
-   * 0: plain; 1: a basic attribute on a ground; 2: an additional one; 3: plain at the highest level. `isLast`, there only its
-   * value stands.
+   * `kind` 0: plain; 1: basic attribute, with a background; 2: additional attribute; 3: plain, at the highest level.
+   * `isLast`: shows only the present value.
    */
   setType(kind = 0, isLast = kind === 3): void {
     const marked = kind === 1 || kind === 2;

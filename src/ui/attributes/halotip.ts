@@ -13,12 +13,12 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Heroes of a formation by camp. */
+/** Camp -> number of its heroes in the formation. */
 type Camps = Record<number, number>;
 
 const CAMP_HALO = 1;
 
-/** The camps that make up a halo, each with its number of heroes; nothing when they are too few. */
+/** The camps that fulfil a halo's conditions, with the numbers of heroes; null if there are too few. */
 export function campsOf(halo: Row<'battlegroup'>, camps: Camps): [camp: number, count: number][] | null {
   const needs = [halo.condParam1, halo.condParam2, halo.condParam3].filter(Boolean).sort((a, b) => b - a);
   const strongest = Object.entries(camps).sort((a, b) => b[1] - a[1]);
@@ -26,7 +26,7 @@ export function campsOf(halo: Row<'battlegroup'>, camps: Camps): [camp: number, 
   return needs.map((need, i): [number, number] => [Number(strongest[i][0]), need]).sort((a, b) => a[0] - b[0]);
 }
 
-/** What heroes of one camp do for a formation; its highest halo is lit. */
+/** Lists the halos, which are bonuses for heroes of the same camp in a formation; the active one is green. */
 export class halotip extends basetip {
   node_list!: Node;
 

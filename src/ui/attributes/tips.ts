@@ -3,7 +3,7 @@ import { type Own, takes } from '#ui/popups/named';
 import { Single } from '#ui/popups/single';
 
 const changes = new Single('prefab/tips/attrchangetip');
-/** It is on its way out. */
+/** Status of a popup that is closing. */
 const LEAVING = 3;
 
 const tips = {
@@ -11,7 +11,7 @@ const tips = {
   showAddAttrTip: takes('prefab/tips/addattrtip'),
   showAddAttrtipforpet: takes('prefab/tips/addattrtipforpet'),
   showHaloTip: takes('prefab/tips/halotip'),
-  /** What changed in the hero's attributes; a popup that is still there takes the news over. */
+  /** Shows how the hero's attributes changed, in the popup that is still open if there is one. */
   showAttrChangeTip(titleData: unknown, changeAttr: unknown): void {
     const tip = changes.tip as (basetip & { getStatus(): number; receive(change: object): void }) | null;
     if (tip && tip.getStatus() !== LEAVING) tip.receive({ titleData, changeAttr });

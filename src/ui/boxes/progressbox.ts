@@ -8,7 +8,7 @@ import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showRedPoint } from '#ui/nodes/redpoint';
 
-/** What can be done with a box. */
+/** State of a box: not reached yet, ready to be taken, taken. */
 export enum BOX {
   FAR = 1,
   READY = 2,
@@ -51,7 +51,7 @@ export class progressbox extends basecomponent {
   }
 }
 
-/** `below`: from its middle down to the number. */
+/** `below`: distance from its middle down to the number. */
 export const progressBox = (
   name: string,
   at: readonly [number, number],

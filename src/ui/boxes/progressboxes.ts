@@ -7,16 +7,16 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { fillBar } from '#ui/nodes/fillbar';
 
 export interface Box {
-  /** The number that opens it. */
+  /** The progress that opens it. */
   goal: number;
   state: BOX;
 }
 
 const TINTS = ['sky', 'jade', 'purple', 'gold', 'red'];
-/** From the middle of the boxes down to the bar. */
+/** Distance from the middle of the boxes down to the bar. */
 const BELOW = 54;
 
-/** Share of the bar up to a number: boxes stand at equal distances, and the bar reaches each one at its own number. */
+/** How far the bar is filled, 0 to 1: boxes stand at equal distances, and the bar reaches each one at its goal. */
 export function reach(value: number, goals: readonly number[]): number {
   const next = goals.findIndex((goal) => value < goal);
   if (next < 0) return 1;
@@ -44,7 +44,7 @@ export class progressboxes extends basecomponent {
 
 fieldTypes.boxes = progressboxes;
 
-/** They grow towards the last. */
+/** The boxes get larger towards the last one. */
 export function progressBoxes(name: string, count: number, width: number, place: Place = {}): Node {
   const tints = TINTS.slice(-count);
   const box = (tint: string, i: number) =>

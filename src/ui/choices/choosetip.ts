@@ -11,11 +11,11 @@ declare module '#ui/popups/opentip' {
 
 interface Choice {
   data: readonly Goods[];
-  /** Gets the place in `data`, from 1. */
+  /** Called with the position in `data`, counted from 1. */
   func?: (place: number) => void;
 }
 
-/** One of several things to take. */
+/** Lets the player take one of several things. */
 export class choosetip extends basetip {
   lv_item!: choicelist;
   btn_ok!: Button;

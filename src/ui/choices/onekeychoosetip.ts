@@ -18,16 +18,16 @@ declare module '#ui/popups/opentip' {
 
 interface Box {
   data: ObjectRecord;
-  /** Gets how many boxes to open for each reward, in the order of the row's `previewShowIcon`. */
+  /** Called with the number of boxes to open for each reward, in the order of the row's `previewShowIcon`. */
   func?: (counts: number[]) => void;
 }
 
-/** Two lines of rewards and a half. */
+/** Height of two and a half lines of rewards. */
 const HIGHEST = 530;
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
-/** Spreads openings of a box over the rewards that it offers. */
+/** Opens many boxes of a kind at once: the player chooses how many for each reward. */
 export class onekeychoosetip extends basetip {
   info_item!: c_iteminfo;
   lv_rewards!: pxlistview;

@@ -12,7 +12,7 @@ declare module '#ui/popups/opentip' {
 }
 
 interface Choice {
-  /** The kind of goods: all look alike here. */
+  /** The kind of goods; ignored here. */
   showType?: number;
   showdata: ObjectRecord;
   func?: (count: number) => void;
@@ -20,7 +20,7 @@ interface Choice {
   maxCnt?: number;
 }
 
-/** How many of a thing to use at once. */
+/** Asks how many of a thing to use at once. */
 export class onekeytip extends basetip {
   icon_item!: c_icon;
   text_name!: Label;

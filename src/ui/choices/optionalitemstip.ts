@@ -14,7 +14,7 @@ declare module '#ui/popups/opentip' {
 export interface Reward {
   objectID: number;
   objectNum: number;
-  /** Picked already. */
+  /** The player chose it before. */
   isChose?: unknown;
 }
 
@@ -23,7 +23,7 @@ interface Offer {
   callback?: (goods: { objectID: number; objectNum: number }) => void;
 }
 
-/** Picks one of several rewards; a second tap lets it go. */
+/** The player picks one of several rewards; a second tap on it cancels that. */
 export class optionalitemstip extends basetip {
   icon_selected!: c_icon;
   lv_item!: choicelist;

@@ -9,7 +9,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What lies in a box. */
+/** Shows the contents of a box. */
 export class boxrewardtip extends basetip {
   lv_item!: goodslist;
   text_desc!: Label;

@@ -18,7 +18,7 @@ const TYPE_TEXTS: Record<number, number | undefined> = {
   [ITEM_TYPE.NORMAL]: THING,
 };
 
-/** What popups say of an object at their head: icon, kind, quality, level and count. */
+/** The head of popups about an object: icon, kind, quality, level and count. */
 export class c_iteminfo extends basecomponent {
   icon_item!: c_icon;
   text_type!: Label;
@@ -30,7 +30,7 @@ export class c_iteminfo extends basecomponent {
     const row = record.getBase();
     this.icon_item.setItem(record);
     this.icon_item.setNoClicking();
-    // Only items have a type; pills share theirs with fragments.
+    // Only items have a type. Pills have that of fragments, but also an effect.
     const type = row.effect ? THING : (TYPE_TEXTS[row.itemType] ?? THING);
     this.text_type.text = row.itemType ? text(421004) + text(type) : '';
     const quality = ITEM_QUALITY[row.quality];

@@ -2,7 +2,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { recordOf } from '#ui/icons/recordof';
 import { uihelper } from '#ui/uihelper';
 
-/** A row of `reward`: each thing with its share, the likeliest first. */
+/** The chances of a row of `reward` as a text: one thing per line, the likeliest first. */
 export function chances(rewardId: number): string {
   const row = clientdb.instance.getData('reward')![rewardId];
   const things = [
@@ -27,7 +27,7 @@ function itemName(id: number): string {
   return inColour(name, quality);
 }
 
-/** Pieces differ by their quality alone. */
+/** Equipment is named by its quality only. */
 function pieceName(id: number): string {
   const { quality } = recordOf(id)!.getBase();
   return inColour(`${uihelper.instance.getWordByQuality(quality)}装备`, quality);

@@ -14,7 +14,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What can be done with a box. */
+/** Values of `status`. */
 const CLAIMABLE = 1;
 const NOT_YET = 2;
 const CLAIMED = 3;

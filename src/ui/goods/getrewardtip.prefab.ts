@@ -9,7 +9,7 @@ export default () =>
   node(
     'getrewardtip',
     { with: [part(getrewardtip), part(unbankedreward)] },
-    // Touches go through to the mask: anywhere but on an icon they close the popup.
+    // The paper takes no touches: they reach the mask behind it, which closes the popup.
     sprite('node_paper', 'ui/panel/large', { size: [700, 296] }),
     node(
       'node_head',

@@ -13,9 +13,9 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** A finger that moved further was scrolling. */
+/** px; a finger that moved further was scrolling, not tapping. */
 const TAP = 7;
-/** Lines without scrolling. */
+/** Lines that show without scrolling. */
 const LINES = 3;
 
 /** What the player just got. */
@@ -38,7 +38,7 @@ export class getrewardtip extends basetip {
     this.lv_cell.contentSize = { width: this.lv_cell.node.width, height };
     this.#rewards = drops.map((drop) => ({ drop }));
     this.lv_cell.showDrops(drops, (cell, index) => (this.#rewards[index].cell = cell.icon_item.node));
-    // Between the icons of a long list too.
+    // A tap between the icons of the list closes the popup, too.
     this.lv_cell.node.on('touch-end', (touch: NodeTouch) => {
       if (touch.target === this.lv_cell.node && touch.distance < TAP) this.onTouchMask();
     });

@@ -4,19 +4,19 @@ export interface Goods {
   count?: number;
 }
 
-/** The same in what the server gives. */
+/** A reward as the servers send it. */
 export interface Drop {
   objectID: number;
   objectCount: number;
   /** 1: for a first victory. */
   isFirst?: number;
-  /** The magic instrument that was drawn and, being full, turned into this. */
+  /** Id of the magic instrument that was drawn. It had all its stars already, so it was turned into this. */
   originalId?: number;
-  /** The server's numbers of a whole hero and of a piece of equipment that this made. */
+  /** Server ids of the new hero and of the new piece of equipment. */
   petID?: number;
   equipID?: number;
 }
 
-/** What lies in a box, by whatever key. */
+/** The contents of a box; the keys don't matter. */
 export type BoxContent =
   Record<string, { itemID: number; itemNum: number }> | readonly { itemID: number; itemNum: number }[];

@@ -20,19 +20,19 @@ declare module '#ui/popups/opentip' {
 
 interface Shown {
   data: IconRecord;
-  /** Whether it may be used from here. */
+  /** True: shows the button that uses it. */
   useEnable?: boolean;
-  /** `false` hides the way to more of it. */
+  /** False hides the button that tells where more comes from. */
   getWayEnable?: boolean | null;
 }
 
-/** The row's use button leads to a screen, or uses the thing itself. */
+/** Values of a row's `buttonType`: the button leads to a screen, or uses the thing itself. */
 const Use = {
   jump: 1,
   itself: 2,
 } as const;
 
-/** What an object is, how it is used and where it comes from. */
+/** Explains an object, with buttons to use it and to get more. */
 export class iconinfotip extends basetip {
   info_item!: c_iteminfo;
   img_desc!: Sprite;
@@ -42,7 +42,7 @@ export class iconinfotip extends basetip {
   btn_getway!: Button;
   // biome-ignore lint/suspicious/noExplicitAny: the row of its own table
   #row: any;
-  /** 0 for what is no item. */
+  /** 0 if the object is no item. */
   #itemID = 0;
   #useEnable = false;
 
@@ -69,22 +69,22 @@ export class iconinfotip extends basetip {
     this.redrawSoon();
   }
 
-  /** The player may have bought more of it above this popup. */
+  /** The player may have bought more of it in a popup above this one. */
   override redraw(): void {
     if (this.#itemID) this.info_item.setCount(commontool.instance.intToString(countOf(this.#itemID)));
   }
 
-  /** Names the action of `setConfirmCallFunc`. */
+  /** The text of the button that `setConfirmCallFunc` adds. */
   setConfirmTitle(text: string): void {
     caption(this.btn_use, text);
   }
 
-  /** An action of the opener's own. */
+  /** Adds a button with an action of the caller. */
   setConfirmCallFunc(callback: () => void, staysOpen = false): void {
     this.#offerUse(callback, staysOpen);
   }
 
-  /** How things are used that don't lead to a screen. */
+  /** Sets how a thing is used whose button doesn't lead to a screen. */
   setBagItemUseCallFunc(callback: (itemID: number) => void): void {
     if (this.#useEnable && this.#row.buttonType === Use.itself) this.#offerUse(() => callback(this.#row.ID));
   }
@@ -98,7 +98,7 @@ export class iconinfotip extends basetip {
     this.#place();
   }
 
-  /** One button alone stands in the middle; without any there is no room for them. */
+  /** A single button stands in the middle; without buttons the popup is lower. */
   #place(): void {
     const both = this.btn_use.active && this.btn_getway.active;
     this.frame!.fit(this.node_buttons, this.btn_use.active || this.btn_getway.active ? 88 : 0);

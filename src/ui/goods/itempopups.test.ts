@@ -39,7 +39,7 @@ const opened = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplemen
 let diamonds = 0;
 let level = 20;
 
-/** So many of an item, or whatever row it is given. */
+/** A record of an item; `changes` overwrites cells of its row. */
 function stack(id: number, count = 0, changes = {}): ObjectRecord {
   const row = { ...clientdb.instance.getData('item')?.[id], ...changes };
   return { getBase: () => row, getCount: () => count, setCount: (next) => (count = next) };
@@ -59,7 +59,7 @@ beforeEach(() => {
 
 const layer = (name = 'node_tip') => engine.scene!.find(`tips/${name}`)!.children;
 
-/** Opens a popup and gives its component. */
+/** Opens a popup and returns its component. */
 async function shown<T extends Component>(type: Class<T>, open: () => void, on?: string): Promise<T> {
   open();
   await loadsSettled();

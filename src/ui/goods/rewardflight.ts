@@ -9,18 +9,18 @@ import { uihelper } from '#ui/uihelper';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** All rewards are where they are counted. */
+    /** All rewards have reached their counters. */
     REWARDS_ARRIVED: [];
   }
 }
 
 const MOST = 6;
-/** What the player got and has not yet in the purse. */
+/** Number of rewards that haven't reached their counters yet. */
 let pending = 0;
-/** Where things are counted, with their object ids. */
+/** Counters on the screen, with the ids of the objects that they count. */
 const counters = new Map<Node, number>();
 
-/** On a reward until it has arrived: in its popup, then on its way. Counters wait for it. */
+/** A component for rewards in their popup and on their flight: counters don't change before all have arrived. */
 export class unbankedreward extends Component {
   constructor() {
     super();
@@ -35,13 +35,13 @@ export class unbankedreward extends Component {
 
 export const rewardsPending = (): boolean => pending > 0;
 
-/** Rewards of this object fly here. */
+/** Rewards with this object id will fly to this node. */
 export function addCounter(node: Node, id: number): void {
   for (const old of counters.keys()) if (!old.valid) counters.delete(old);
   counters.set(node, id);
 }
 
-/** Lets a reward fly from a point of the screen to where it is counted, if that shows. */
+/** Lets a reward fly from a point of the screen to its counter, if that is visible. */
 export function flyToCounter(id: number, count: number, from: Point): void {
   const goal = [...counters].find(([node, counted]) => counted === id && node.live)?.[0];
   const layer = engine.scene?.find('tips/node_flytip');

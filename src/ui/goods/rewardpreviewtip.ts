@@ -10,7 +10,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What can be won. */
+/** Shows the possible rewards. */
 export class rewardpreviewtip extends basetip {
   text_tips!: Label;
   lv_item!: goodslist;

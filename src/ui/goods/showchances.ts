@@ -3,14 +3,14 @@ import { chances } from '#ui/goods/chances';
 import type { HelpRecord } from '#ui/popups/helptip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** Rows of `reward`: for each draw, and for every so-many-th one. */
+/** Ids of rows of `reward`: for each draw, and for every draw whose number is a multiple of `every`. */
 export interface Odds {
   normal: number;
   special?: number;
   every?: number;
 }
 
-/** A screen's rules, with all that may be drawn there and how likely that is. */
+/** Opens a screen's help with the chances of all that can be drawn there. */
 export function showChances(sysID: number, { normal, special, every }: Odds): void {
   const rules = clientdb.instance.getBaseVoById('help', sysID) as HelpRecord;
   Object.assign(rules, { title1: '每次', content1: chances(normal) });

@@ -6,7 +6,7 @@ import { colour } from '#ui/blocks';
 const SPARKS = 18;
 const out = { ease: 'quadOut' } as const;
 
-/** Rings and sparks leave the middle of what has just grown; another burst takes the place of one that runs. */
+/** Rings and sparks fly out from a node that has just been upgraded; a new burst replaces a running one. */
 export function burst(grown: Node, size = 420): void {
   grown.find('burst')?.destroy();
   const rings = [colour.straw, 0xffffff].map((color, i) => {

@@ -6,9 +6,9 @@ import { c_costitem } from '#ui/icons/c_costitem';
 import prefab from '#ui/icons/c_costitem.prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** What a step of growth costs: a cell a thing, kept up to date. */
+/** Lists what an upgrade costs, one cell per thing. */
 export class costlist extends basecomponent {
-  /** Those in use come first. */
+  /** The cells in use come first, then hidden ones. */
   readonly cells: c_costitem[] = [];
 
   show(costs: readonly Cost[]): void {
@@ -24,6 +24,6 @@ export class costlist extends basecomponent {
 
 fieldTypes.costs = costlist;
 
-/** Two cells a line, one alone in the middle; named `costs_...` it is bound. */
+/** Two cells per line, a single one in the middle. Named `costs_...` it fills the field of the same name. */
 export const costList = (name: string, place: Place): Node =>
   grid(name, { size: [620, 0], count: 2, spacingX: 8, spacingY: 8, alignX: 'center', ...place, with: part(costlist) });

@@ -5,7 +5,7 @@ import { colour, paperText } from '#ui/blocks';
 import { c_costitem } from '#ui/icons/c_costitem';
 import { itemIcon } from '#ui/icons/itemicon';
 
-/** A cost cell that stands upright, 124 by 166: for rows in which one is chosen. */
+/** An upright cost cell, 124 by 166, for rows from which the player chooses one. */
 export const costTile = (name: string, place?: Place): Node => nested(name, tile, place);
 
 const tile = () =>

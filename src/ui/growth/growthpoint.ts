@@ -10,7 +10,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { countUp, stopCount } from '#ui/nodes/countup';
 import { fillBar } from '#ui/nodes/fillbar';
 
-/** One of the points around what grows, and how far it is filled. */
+/** One of the points around something that is upgraded, with a bar for its progress. */
 export class growthpoint extends basecomponent {
   txt_attr!: Label;
   bar_slot!: ProgressBar;
@@ -24,7 +24,7 @@ export class growthpoint extends basecomponent {
     const [before, words] = [this.#shown, write(value)];
     fillBar(this.bar_slot, full && Math.min(1, value / full));
     this.img_show.active = full > 0 && value >= full;
-    // Drawn anew it goes on counting.
+    // A redraw with the same values must not stop the counting.
     if (value === before && words === this.#words) return;
     this.#shown = value;
     this.#words = words;
@@ -63,7 +63,7 @@ const PLACES = [
   [-216, 359],
 ] as const;
 
-/** Metal, wood, water, fire and earth: quality of the disc, and icon. */
+/** Metal, wood, water, fire and earth: quality whose disc they have, and icon. */
 export const ELEMENTS = [
   [7, 'metal-bar'],
   [2, 'three-leaves'],
@@ -72,6 +72,6 @@ export const ELEMENTS = [
   [5, 'stone-pile'],
 ] as const;
 
-/** Five of them on the moon gate, clockwise from its top. */
+/** Five points on the moon gate, clockwise from the top. */
 export const gatePoints = (looks: readonly (readonly [quality: number, icon: string])[]): Node[] =>
   looks.map(([quality, icon], i) => growthPoint({ at: PLACES[i] }, quality, icon));

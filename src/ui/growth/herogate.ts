@@ -5,15 +5,15 @@ import { GATE, moonGate } from '#ui/growth/moongate';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 
-/** Hidden behind the wall. */
+/** Distance to the side at which the wall hides a hero. */
 const ASIDE = 460;
 const slow = { ease: 'quadOut' } as const;
 
-/** A hero who is seen through the gate; the next one takes his place. */
+/** Shows a hero through the gate; the next one slides in and pushes him out. */
 export class herogate extends basecomponent {
   #look = '';
 
-  /** `from`: the side he comes from, 1 the right one or -1. Without a look the place stays free. */
+  /** `from`: he comes from the right (1) or the left (-1). Without a `look` nobody comes. */
   show(look: string, from: number): void {
     if (look === this.#look) return;
     for (const old of this.node.children) {
@@ -31,11 +31,11 @@ export class herogate extends basecomponent {
 
 fieldTypes.gate = herogate;
 
-/** The gate with them; named `gate_...` they are bound. */
+/** The moon gate with a `herogate`; named `gate_...` this fills the field of the same name. */
 export function heroGate(name: string, outlook: Parameters<typeof moonGate>[0]): Node {
   const gate = moonGate(outlook);
   const place = node(name, { at: [GATE[0], GATE[1] - 186], scale: 0.58, with: part(herogate) });
-  // Between what is seen through it and the wall.
+  // In front of the landscape and behind the wall.
   gate.insert(place, 1);
   return gate;
 }

@@ -6,7 +6,7 @@ import { tween } from '#engine/time/tween';
 
 type Outlook = PicturePath extends infer Path ? (Path extends `ui/outlook/${infer Name}` ? Name : never) : never;
 
-/** Hangs from its node's place and sways. */
+/** Lets its node swing like a lantern. */
 class sway extends Component {
   override start(): void {
     const angle = this.node.x > 0 ? 3 : -3;
@@ -25,13 +25,13 @@ export const lantern = (x: number, y: number, scale = 0.8): Node =>
     sprite('', 'effect/lantern', { at: [0, -45] }),
   );
 
-/** Screens that are longer than the wall see more of its colour. */
+/** Continues the wall's colour on screens that are higher than the wall. */
 const beyond = (y: number) => sprite('', 'ui/mask/white', { at: [0, y], size: [960, 200], color: 0x0f212e });
 
 /** The middle of the gate's opening, which is 436 wide. */
 export const GATE = [0, 270] as const;
 
-/** A wall with a round opening, in which things grow, and what is seen through it. */
+/** The background of upgrade screens: a wall with a round opening, and the landscape behind it. */
 export const moonGate = (outlook: Outlook): Node =>
   node(
     'moongate',

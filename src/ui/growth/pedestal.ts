@@ -8,10 +8,10 @@ const FLOAT = 6;
 const GROWING = 0x620;
 const breath = { ease: 'sineInOut' } as const;
 
-/** Where what can grow floats in the light, and bursts with it when it has grown. */
+/** Shows a thing that can be upgraded, floating in a light; `grow` plays the effect of an upgrade. */
 export class pedestal extends basecomponent {
   node_light!: Node;
-  /** What stands here. */
+  /** The thing itself. */
   node_grown!: Node;
   #resting = 255;
 
@@ -36,7 +36,7 @@ export class pedestal extends basecomponent {
 
 fieldTypes.pedestal = pedestal;
 
-/** Named `pedestal_...` it is bound. `light`: colour of the light behind. */
+/** Named `pedestal_...` it fills the field of the same name. `light`: colour of the light behind. */
 export const growing = (name: string, { light = 0xff8040, ...place }: Place & { light?: number }, ...grown: Node[]) =>
   node(
     name,

@@ -2,7 +2,7 @@ import type { Node } from '#engine/node';
 import { label, node, sprite } from '#engine/prefab';
 import { colour } from '#ui/blocks';
 
-/** In place of the next step. */
+/** Shown instead of the next upgrade at the highest level. */
 export const reachedTop = (text: number | string, at: readonly [number, number] = [0, -440]): Node =>
   node(
     'node_max',

@@ -12,7 +12,7 @@ import { layOut, type Samples } from '#ui/sampling';
 import { basepagecontent } from '#ui/views/basepagecontent';
 import { tabView, tabview } from '#ui/views/tabview';
 
-/** A sword that grows at every press, without a server; ten steps at once lack a thing. */
+/** A sword that is upgraded at every press, without a server. The player lacks stones for ten upgrades at once. */
 class growthsample extends tabview {
   pedestal_sword!: pedestal;
 

@@ -10,12 +10,12 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 
 const YES = 2;
-/** Buttons that wait for an answer. */
+/** The buttons that wait for the answer. */
 type Asking = Parameters<typeof askFrom>[0];
 
 /**
- * The first thing that the player has too little of for all of these costs together. `reserved`, what each thing is needed
- * for already, grows by them: for several calls in a row.
+ * The first thing that the player has too little of for these costs. For several calls in a row pass the same
+ * `reserved`: it adds up what the earlier costs need of each thing.
  */
 export function lacking(costs: readonly Cost[], reserved = new Map<number, number>()): number | undefined {
   for (const { itemId, need } of costs) {
@@ -27,8 +27,8 @@ export function lacking(costs: readonly Cost[], reserved = new Map<number, numbe
 }
 
 /**
- * After a press: with too little of something the player hears what it is, and where more of it comes from. What another
- * press is paying with has to wait.
+ * Call it after a press. If the player has too little of something, a popup tells him where to get more. Also false if
+ * an earlier press still pays with the same things: the button then waits for its answer.
  */
 export function canPay(costs: readonly Cost[]): boolean {
   const missing = lacking(costs);
@@ -38,13 +38,13 @@ export function canPay(costs: readonly Cost[]): boolean {
   return false;
 }
 
-/** The player wants to hear the question no more, until he leaves. */
+/** The player has ticked "don't ask again", which holds until logout. */
 let isSure = false;
 onRoleEnd(() => {
   isSure = false;
 });
 
-/** Sends what costs this; whoever would pay with something else than usual is asked first. */
+/** Sends a request that costs this; asks the player first if he would pay with something else than usual. */
 export function sendIfAgreed(from: Asking, costs: readonly Cost[], send: () => boolean): boolean {
   const unusual = costs.find(({ insteadOf }) => insteadOf);
   if (!unusual || isSure || lacking(costs) !== undefined) return send();
@@ -62,17 +62,17 @@ export function sendIfAgreed(from: Asking, costs: readonly Cost[], send: () => b
 }
 
 interface Purchase {
-  /** Looked at first: says no with words of its own. */
+  /** Checked first; if it returns false, it has told the player why. */
   allowed?: () => boolean;
-  /** All that the step costs, things in the order in which they are asked for. */
+  /** All costs of the upgrade. If several things are missing, the player is told about the first. */
   costs: () => readonly Cost[];
-  /** Asks the server; says whether the request went out. */
+  /** Sends the request; returns whether it could be sent. */
   send: () => boolean;
-  /** A finger that stays on the button goes on as long as there is enough. */
+  /** Holding the button repeats the upgrade as long as the player can pay. */
   repeats?: boolean;
 }
 
-/** A button that pays for a step of growth: it checks the costs, sends, and waits for the answer. */
+/** Makes a button pay for an upgrade: it checks the costs, sends the request and waits for the answer. */
 export function spendOn(button: Button, { allowed, costs, send, repeats = false }: Purchase): void {
   button.repeats = repeats;
   const pay = () => requests.use(...costs().map(({ itemId }) => itemId)) && send();

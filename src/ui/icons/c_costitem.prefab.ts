@@ -6,7 +6,7 @@ import { itemIcon } from '#ui/icons/itemicon';
 
 const left = { anchor: [0, 0.5] } as const;
 
-/** For paper grounds; `costList` places them. */
+/** For use on paper; `costList` places them. */
 export default () =>
   sprite(
     'c_costitem',

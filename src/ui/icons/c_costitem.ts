@@ -10,16 +10,16 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { passingNote } from '#ui/nodes/passingnote';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 
-/** One thing that something costs, and what the player has of it. A tap leads to where more comes from. */
+/** One thing of a price, and how much of it the player has. A tap shows where to get more. */
 export class c_costitem extends basecomponent {
   icon_ts!: c_icon;
   text_name!: Label;
   text_have!: RichText;
   img_more!: Sprite;
-  /** Where it shows what went: the end of the number. */
+  /** Right end of the number that shows how much was spent. */
   spentAt: readonly [x: number, y: number] = [139, 17];
   #cost: Cost | null = null;
-  /** What the player had when it was last written. */
+  /** What the player had at the last redraw. */
   #had = 0;
   #chosen: (() => void) | null = null;
 
@@ -38,12 +38,12 @@ export class c_costitem extends basecomponent {
     this.redraw();
   }
 
-  /** What goes while nobody looks isn't told later. */
+  /** What is spent while the cell is hidden isn't shown later. */
   override onDisable(): void {
     this.#had = 0;
   }
 
-  /** The player's things have changed: what went is seen. */
+  /** Also shows how much was spent since the last redraw. */
   override redraw(): void {
     const cost = this.#cost;
     if (!cost) return;
@@ -60,7 +60,7 @@ export class c_costitem extends basecomponent {
     return (this.#cost && recordOf(this.#cost.itemId)?.getCount()) ?? 0;
   }
 
-  /** `showWay` sends the player to where the missing thing comes from. */
+  /** `showWay`: if there is too little, opens the popup that tells where to get more. */
   isEnough(showWay = false): boolean {
     const cost = this.#cost;
     if (!cost || this.owned >= cost.need) return true;
@@ -68,7 +68,7 @@ export class c_costitem extends basecomponent {
     return false;
   }
 
-  /** An empty slot that waits for the player's choice. */
+  /** Shows an empty slot for which the player has to choose something. */
   showAdd(): void {
     this.#cost = null;
     this.icon_ts.showAdd();
@@ -76,7 +76,7 @@ export class c_costitem extends basecomponent {
     this.img_more.active = false;
   }
 
-  /** Takes the place of the way to more. */
+  /** Replaces what a tap does. */
   setCallBack(callback: (() => void) | null): void {
     this.#chosen = callback;
   }

@@ -27,7 +27,7 @@ export class c_faceicon extends basecomponent {
     this.onPress(this.node, this.#tap);
   }
 
-  /** Without a face, with `isOwn` or the player's own id it is the player's. `source` tells the popup where it was opened. */
+  /** Shows the player's own face with `isOwn`, his `roleID` or no face. `source` tells the popup where it was opened. */
   setData(
     faceID?: number | null,
     isOwn = false,
@@ -53,7 +53,7 @@ export class c_faceicon extends basecomponent {
     this.img_frame.picture = `icon/headframe/${uihelper.instance.getFaceFrameResByID(this.#frame)}`;
   }
 
-  /** A record that the screen has already: a tap needs no request. */
+  /** The player's record, if the screen has it: a tap then sends no request. */
   setRoleDB(record: object): void {
     this.#record = record;
   }

@@ -4,7 +4,7 @@ import { Button } from '#engine/touch/button';
 import { colour, thinOutline } from '#ui/blocks';
 import { c_icon } from '#ui/icons/c_icon';
 
-/** For `c_icon` and what derives from it. */
+/** For `c_icon` and derived classes. */
 export const iconTree = (name: string, component: c_icon): Node =>
   node(
     name,

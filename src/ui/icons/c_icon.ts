@@ -21,7 +21,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { codeOf, uihelper } from '#ui/uihelper';
 
-/** What an icon reads of a record, as far as its kind has it. */
+/** What icons read from a record; no kind of object has all of it. */
 export interface IconRecord extends Pick<ObjectRecord, 'getBase' | 'getID'>, Partial<Pick<ObjectRecord, 'getCount'>> {
   _isFragment?: boolean;
   getLevel?(): number;
@@ -57,19 +57,19 @@ const {
 } = commondefine;
 const FRAGMENTS: readonly number[] = [T_EQUIP_FRAGMENT, T_HOLY_FRAGMENT, T_BATTLE_PET_FRAGMENT, T_TREASURE_FRAGMENT];
 
-/** Enough of them make what they show. */
+/** Whether an object is a fragment: enough of them make the thing that their icon shows. */
 export function isFragment(record: IconRecord, id: number): boolean {
   const { itemType, effect } = record.getBase();
-  // Pills of energy share the type.
+  // Energy pills have the same type, but also an effect.
   const isPiece = itemType === commondefine.ITEM_TYPE.FRAGEMENT && !effect;
   return !!record._isFragment || isPiece || FRAGMENTS.includes(kindOf(id));
 }
 
-/** Stays when another object comes in: the screen decides. */
+/** Parts that stay when the icon gets another object: only the screen shows and hides them. */
 const KEPT: readonly IconPart[] = ['first', 'lock1', 'faqiStars', 'change', 'chance', 'onPos', 'canActive'];
 const UNKNOWN = 'icon/uncertainty';
 
-/** The square icon of any object: filled again and again, it builds each of its parts once, when first needed. */
+/** The square icon of any object. It can be filled again with another one; its parts are built when first needed. */
 export class c_icon extends basecomponent {
   img_bg!: Sprite;
   img_icon!: Sprite;
@@ -158,20 +158,20 @@ export class c_icon extends basecomponent {
     this.write('level', record.getEnhance?.() ?? 0);
   }
 
-  /** Treasures show theirs only when asked. */
+  /** Shows the stars. For treasures only the screen calls it. */
   initStarUI(): void {
     if (!this.#record?.getBase()) return;
     const { stars, quality } = starsOf(this.#record, kindOf(this.#id));
     this.light('stars', stars, uihelper.instance.getPetIconStarRes(quality));
   }
 
-  /** Three pips a tier. */
+  /** Shows the advance level of equipment with three marks, which change their colour after every third level. */
   setEquipUpQuality(): void {
     const { rounds, lit } = round(this.#record?.getAdvance?.() ?? 0, 3);
     this.light('advance', lit, uihelper.instance.getEquipUpQualityByQuality(1 + rounds));
   }
 
-  /** So many of something, or what the player has of what is needed. */
+  /** A number of objects, or how many the player has and how many he needs. */
   setCount(count: number | string | { owner: number; need: number } | null): void {
     const text = this.text_count;
     if (count && typeof count === 'object') {
@@ -193,7 +193,7 @@ export class c_icon extends basecomponent {
     if (grade > 0) this.write('heroGrade', grade);
   }
 
-  /** The name under the icon: style 1 on a ground of its own, any other as letters alone. */
+  /** Shows the name under the icon. Style 1 has a background. */
   showNameBottom(
     style = 1,
     color?: number,
@@ -212,7 +212,7 @@ export class c_icon extends basecomponent {
     name.outline = outlineColor === undefined ? undefined : { color: outlineColor, width: outlineWidth || 1 };
   }
 
-  /** An empty slot that invites to put something in. */
+  /** Shows an empty slot with a plus sign. */
   showAdd({ bgRes, iconRes, addRes }: AddLook = {}): void {
     this.#fill(null);
     this.img_bg.picture = bgRes ?? uihelper.instance.getIconBottomRes(1);
@@ -229,17 +229,17 @@ export class c_icon extends basecomponent {
     this.show('lock1', show);
   }
 
-  /** The player has had it already. */
+  /** Marks a reward that the player has taken. */
   showTaken(show = false): void {
     this.show('taken', show);
   }
 
-  /** The mark of a first clearing's reward. */
+  /** Marks a reward for the first victory. */
   showFrist(show: boolean): void {
     this.show('first', show);
   }
 
-  /** From the server's entry, which has the field only for first rewards. */
+  /** `flag`: the field of the server's entry, which exists only for first rewards. */
   setIsFirst(flag?: unknown): void {
     this.showFrist(flag !== undefined && flag !== null);
   }
@@ -252,13 +252,13 @@ export class c_icon extends basecomponent {
     });
   }
 
-  /** What the object was turned into. */
+  /** Shows what the object was turned into. */
   showChangeItem(objectID: number, count: number): void {
     this.write('change', `x${commontool.instance.intToString(count)}`);
     replaceSpriteFrame(this.#parts.change!.find('icon'), uihelper.instance.getIconResByID(objectID));
   }
 
-  /** A chance in millionths. */
+  /** Shows a chance; `weight` is in millionths. */
   showFaqiProb(weight: number): void {
     this.write('chance', `${(weight / 10000).toFixed(4)}%`);
   }
@@ -287,7 +287,7 @@ export class c_icon extends basecomponent {
     this.disabledTouch(false);
   }
 
-  /** Touches go to what lies beneath. */
+  /** Lets touches through to what lies beneath. */
   setNoClicking(): void {
     this.disabledTouch(true);
   }
@@ -303,7 +303,7 @@ export class c_icon extends basecomponent {
     else if (record) this.explain(record, this.#id);
   }
 
-  /** Without a callback. */
+  /** What a tap does without a callback. */
   protected explain(record: IconRecord, id: number): void {
     explain(record, id);
   }
@@ -323,7 +323,7 @@ export class c_icon extends basecomponent {
     this.#glow(0, false);
   }
 
-  /** A picture that nobody knows must not leave that of the last object. */
+  /** If the picture doesn't exist, shows one for unknown objects instead of the last object's picture. */
   #picture(path: string): void {
     this.img_icon.frame = spriteFrame(path) ?? spriteFrame(UNKNOWN)!;
   }

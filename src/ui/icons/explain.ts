@@ -4,7 +4,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { T_PET, T_EQUIP, T_HOLY, T_TREASURE, T_FASHION, T_FAQI } = commondefine;
 
-/** The information popups of single kinds. */
+/** Kinds of objects that have an information popup of their own. */
 const popups: Record<number, (record: IconRecord, id: number) => void> = {
   [T_PET]: (_, id) => tipsmanager.instance.showGeniusHandbookInfoTip(id),
   [T_TREASURE]: (record) => tipsmanager.instance.showTreasureTip(record, false),
@@ -14,7 +14,7 @@ const popups: Record<number, (record: IconRecord, id: number) => void> = {
   [T_FASHION]: () => {},
 };
 
-/** Tells what an object is. */
+/** Opens the popup that explains an object. */
 export function explain(record: IconRecord, id: number): void {
   const show = popups[kindOf(id)];
   if (show) show(record, id);

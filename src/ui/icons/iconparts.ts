@@ -3,7 +3,7 @@ import { label, node, type Place, sprite } from '#engine/prefab';
 import { colour, nightText, thinOutline } from '#ui/blocks';
 import { cornerBadge } from '#ui/icons/cornerbadge';
 
-/** Small letters that stay readable on every picture. */
+/** Small text that is readable on every picture. */
 const note = (name: string, fontSize: number, place: Place) =>
   nightText(name, '', {
     fontSize,
@@ -21,13 +21,13 @@ const row = (name: string, picture: string, count: number, step: number, y: numb
     ),
   );
 
-/** What may lie on an item icon; each part is built for an icon that shows it for the first time. */
+/** Parts that an icon can show. An icon builds a part when it first needs it. */
 export const iconParts = {
   /** Camp of a hero, kind of an artifact. */
   type: () => sprite('img_type', 'ui/camp/1', { at: [-34, 34], scale: 0.62 }),
   fragment: () => sprite('img_fragement', 'ui/mark/fragment', { at: [32, 32], scale: 0.9 }),
   level: () => note('text_lv', 20, { at: [43, 34], anchor: [1, 0.5], size: [62, 26] }),
-  /** Level of the slot that a piece is worn in: the corner belongs to the slot's red point. */
+  /** Level of worn equipment; leaves the corner free for the slot's red point. */
   wornLevel: () => note('text_lv', 20, { at: [29, 34], anchor: [1, 0.5], size: [46, 26] }),
   grade: () => note('text_grade', 20, { at: [-41, 34], anchor: [0, 0.5], size: [30, 26] }),
   suit: () => note('text_suit', 20, { at: [-41, 11], anchor: [0, 0.5], size: [42, 26] }),
@@ -51,12 +51,12 @@ export const iconParts = {
     sprite('img_gradeFrame', 'ui/tag/5', { at: [28, 9], size: [34, 28] }, note('text_grade', 20, { size: [28, 26] })),
   nameFrame: () => sprite('img_frame', 'ui/pill/dark', { at: [0, -66], size: [124, 30] }),
   name: () => label('text_name', '', { at: [0, -66], size: [112, 26], color: colour.cream }),
-  /** Below the place of the badges. */
+  /** At the bottom, because badges are at the top. */
   beastLevel: () => note('text_lv', 20, { at: [43, -33], anchor: [1, 0.5], size: [70, 26] }),
   first: () => cornerBadge('showFrist', 'gold', 423006),
   onPos: () => cornerBadge('onPos', 'jade', 101131),
   canActive: () => cornerBadge('canActive', 'gold', 400290),
-  /** What it was turned into. */
+  /** What the object was turned into. */
   change: () =>
     sprite(
       'changeItem',

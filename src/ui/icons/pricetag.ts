@@ -11,11 +11,11 @@ import { stockText } from '#ui/icons/stocktext';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { uihelper } from '#ui/uihelper';
 
-/** Where they stand on the button, as shares of its height. */
+/** Heights on the button, as shares of its own height. */
 const WORDS = 0.2;
 const PRICE = -0.16;
 
-/** What a press costs, inside its button: the thing, how much of it the player has by now, and the price. */
+/** The price on a button: the thing, how much of it the player has, and how much a press costs. */
 export class pricetag extends basecomponent {
   img_thing!: Sprite;
   text_price!: RichText;
@@ -26,7 +26,7 @@ export class pricetag extends basecomponent {
     this.redrawSoon();
   }
 
-  /** Without a cost the button's words stand in its middle. */
+  /** Without a cost it hides, and the button's text moves to the middle. */
   show(cost?: Cost): void {
     const button = this.node.parent!;
     this.#cost = cost;
@@ -44,7 +44,7 @@ export class pricetag extends basecomponent {
 
 fieldTypes.price = pricetag;
 
-/** A button with its price, named `price_...` so that it is bound. */
+/** A button with a price. `price`: name of its `pricetag`; as `price_...` it fills the field of the same name. */
 export const pricedButton = (
   name: string,
   words: string | number,

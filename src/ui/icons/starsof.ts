@@ -1,13 +1,13 @@
 import { commondefine } from '#data/commondefine';
 import type { IconRecord } from '#ui/icons/c_icon';
 
-/** How many of so many small marks are lit, and how often the row has been filled before. */
+/** For levels shown by `size` small marks: how many are lit, and how often all were lit before. */
 export function round(level: number, size: number): { rounds: number; lit: number } {
   const rounds = Math.max(0, Math.ceil(level / size) - 1);
   return { rounds, lit: level - rounds * size };
 }
 
-/** The stars of an object by the rule of its kind, and the quality that they look like. */
+/** How many stars an object has, and the quality whose colour they get; each kind has its own rule. */
 export function starsOf(record: IconRecord, kind: number): { stars: number; quality: number } {
   const row = record.getBase();
   switch (kind) {

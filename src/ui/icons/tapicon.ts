@@ -1,7 +1,7 @@
 import { Button } from '#engine/touch/button';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Base of small icons that call their screen when they are tapped. */
+/** Base of small icons that can call the screen when they are tapped. */
 export class tapicon<Told = void> extends basecomponent {
   #callback: ((told: Told) => void) | null = null;
 
@@ -22,11 +22,11 @@ export class tapicon<Told = void> extends basecomponent {
     this.node.getComponent(Button)!.enabled = on;
   }
 
-  /** What the callback gets. */
+  /** The argument of the callback. */
   protected told(): Told {
     return undefined as Told;
   }
 
-  /** Without a callback. */
+  /** What a tap does without a callback. */
   protected tapped(): void {}
 }

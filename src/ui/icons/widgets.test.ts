@@ -46,7 +46,7 @@ test('a portrait tells who it is: from the server, by what the screen has, or no
   expect([face.getFaceID(), face.getFaceFrameID()]).toEqual([5, 1]);
   tap();
   expect(asked.mock.calls).toEqual([[100008]]);
-  // Others ask too.
+  // Answers to other requests are ignored.
   for (const roleID of [99999, 100008, 100008]) {
     const data = { baseInfo: { roleID } } as RoleDetail;
     eventmanager.getInstance().emit(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, { data });

@@ -24,14 +24,14 @@ const card = () =>
     itemIcon('icon_item', { at: [0, 38] }),
   );
 
-/** Objects on cards, of which one is chosen, or several. */
+/** Objects on cards, from which the player chooses one or several. */
 export class choicelist extends pxlistview {
   override cell = card;
   override spacing = SPACING;
-  /** A tap on an icon tells about its object; otherwise it chooses, like the card around it. */
+  /** True: a tap on an icon explains its object. False: it chooses, like a tap on the card around it. */
   explains = true;
 
-  /** `chosen`: places in `goods`, -1 for none. */
+  /** `chosen`: positions in `goods`, -1 for none. */
   showChoices(goods: readonly Goods[], chosen: number | readonly number[], choose: (index: number) => void): void {
     const places = [chosen].flat();
     this.columns = Math.min(COLUMNS, goods.length || 1);
@@ -48,5 +48,5 @@ export class choicelist extends pxlistview {
 export const choiceList = (name: string, place: Place & { explains?: boolean }): Node =>
   scroll(name, { as: choicelist, size: [COLUMNS * (SIZE[0] + SPACING), SIZE[1] + SPACING], ...place });
 
-/** Two lines and a half. */
+/** Height of two and a half lines. */
 export const MOST_CHOICES = 2.5 * (SIZE[1] + SPACING);

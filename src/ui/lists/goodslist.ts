@@ -8,7 +8,7 @@ import { itemIcon } from '#ui/icons/itemicon';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** An object's icon with its name; a tap tells more about it. */
+/** An object's icon with its name; a tap explains it. */
 export class goodscell extends basecomponent {
   icon_item!: c_icon;
 
@@ -26,7 +26,7 @@ const COLUMNS = 5;
 const cell = () =>
   node('goods', { size: [WIDTH, HEIGHT], with: part(goodscell) }, itemIcon('icon_item', { at: [0, 18] }));
 
-/** Objects in lines of up to five, or in one line to scroll sideways; a few of them stand in the middle. */
+/** Objects in lines of up to five, or in one line that scrolls sideways. A single line is centred. */
 export class goodslist extends pxlistview {
   override cell = cell;
   override spacing = SPACING;
@@ -38,7 +38,7 @@ export class goodslist extends pxlistview {
     else {
       const each = WIDTH + this.spacing;
       const fits = goods.length * each <= this.#room;
-      // One that is cut in half tells that there are more.
+      // The last icon is cut in half, to show that there are more.
       const width = fits ? goods.length * each : (Math.floor(this.#room / each) - 0.5) * each;
       this.contentSize = { width, height: this.node.height };
     }
@@ -48,7 +48,7 @@ export class goodslist extends pxlistview {
     });
   }
 
-  /** What the player gets: the objects in view pop in, one after the other. */
+  /** Shows new rewards: the visible ones pop up one after the other. */
   showDrops(drops: readonly Drop[], filled?: (cell: goodscell, index: number) => void): void {
     let isNew = true;
     const goods = drops.map(({ objectID, objectCount }) => ({ id: objectID, count: objectCount }));
@@ -65,7 +65,6 @@ export class goodslist extends pxlistview {
   }
 }
 
-/** Height of so many lines. */
 export const goodsHeight = (lines: number): number => lines * (HEIGHT + SPACING);
 
 export const goodsGrid = (name: string, place: Place): ReturnType<typeof node> =>

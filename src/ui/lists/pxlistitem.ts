@@ -4,7 +4,7 @@ import { Node } from '#engine/node';
 export class pxlistitem extends Node {
   itemIdx = 0;
 
-  /** What the row shows; a new one ends the old. */
+  /** What the row shows. Setting it destroys the old content. */
   get content(): Node | null {
     return this.children[0] ?? null;
   }
@@ -13,7 +13,7 @@ export class pxlistitem extends Node {
     this.add(cell);
   }
 
-  /** How much room the row takes, gaps included. */
+  /** Size of the row with its gap. */
   get itemSize(): { width: number; height: number } {
     return this;
   }

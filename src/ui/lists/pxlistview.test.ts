@@ -20,7 +20,7 @@ beforeEach(() => {
   fills = [];
 });
 
-/** A window of 300 by 500. */
+/** A list of 300 by 500. */
 function list(options: Partial<pxlistview> = {}): pxlistview {
   const made = scroll('lv', { size: [300, 500], as: pxlistview, cell, ...options });
   engine.scene!.add(made);
@@ -34,7 +34,7 @@ function show(view: pxlistview, entries: readonly string[]): void {
   });
 }
 const items = (view: pxlistview) => view.content.children as pxlistitem[];
-/** What the window shows, from its upper edge on. */
+/** The visible rows as "distance from the upper edge:text". */
 function seen(view: pxlistview): string[] {
   const cells: [number, string][] = [];
   for (const item of items(view)) {

@@ -12,34 +12,34 @@ export enum DelegateType {
 }
 
 /**
- * Answers `COUNT_TAG` with the number of rows. For `CELL_TAG` it fills the item and returns it; an item without
- * `content` gets its cell and its `itemSize` first.
+ * For `COUNT_TAG` it returns the number of rows. For `CELL_TAG` it fills the item and returns it; if the item has no
+ * `content` yet, it first sets `content` and `itemSize`.
  */
 export type ListDelegate = (list: Node, tag: DelegateType, row: number, item: pxlistitem) => unknown;
 
 /**
- * A list of any length that has nodes only for the rows in view. Most screens call `show`; `setDelegate` is for rows of
- * several kinds. Without either it is a plain scroll view.
+ * A list of any length that has nodes only for the visible rows. Most screens call `show`; `setDelegate` is for lists
+ * with different kinds of rows. Without either it is a plain scroll view.
  */
 export class pxlistview extends ScrollView {
-  /** The cells of `show`: how one is made, how many lie side by side, and the room between them. */
+  /** For `show`: prefab of a cell, number of cells side by side, and the gap between them. */
   cell: Prefab | undefined;
   columns = 1;
   spacing = 0;
-  /** Free room before the first row and after the last; `fit` takes over what changed. */
+  /** Free space before the first row and after the last one; call `fit` after a change. */
   before = 0;
   after = 0;
   #delegate: ListDelegate | undefined;
   readonly #items = new Map<number, pxlistitem>();
-  /** Lengths of the rows seen so far; the others count like the first one. */
+  /** Lengths of the rows that were visible so far; all others are assumed to be as long as the first one. */
   #lengths: number[] = [];
   #usual = 0;
-  /** Where each row begins, and last the length of all. */
+  /** Start of each row, and then the end of the last one. */
   #starts = [0];
   #measured = false;
   #filling = false;
 
-  /** One cell for each entry. Called again, the list takes over what changed and stays where it is scrolled to. */
+  /** Shows one cell per entry. A later call refills the cells and keeps the scroll position. */
   show<Cell extends Component, Entry>(
     entries: readonly Entry[],
     type: Class<Cell>,
@@ -66,7 +66,7 @@ export class pxlistview extends ScrollView {
     this.content.getComponent(Layout)!.enabled = false;
   }
 
-  /** Builds all cells anew and goes back to the start. */
+  /** Builds all cells again and scrolls to the start. */
   reload(done?: () => void): void {
     for (const item of this.#items.values()) item.destroy();
     this.#items.clear();
@@ -77,7 +77,7 @@ export class pxlistview extends ScrollView {
     done?.();
   }
 
-  /** Fills the cells anew; a list that got too short for where it stood goes back to the start. */
+  /** Refills the cells. If the list is now too short for its scroll position, it scrolls to the start. */
   updateAllItems(done?: () => void): void {
     const before = this.#starts.at(-1)!;
     const count = this.#count();
@@ -95,7 +95,7 @@ export class pxlistview extends ScrollView {
     done?.();
   }
 
-  /** Shows the row first, or the end of the list. */
+  /** Scrolls until the row is the first visible one, or to the end of the list. */
   scrollToItem(row: number): void {
     const count = this.#count();
     if (row < 0 || !count) return;
@@ -104,14 +104,14 @@ export class pxlistview extends ScrollView {
       const { x, y } = this.maxOffset;
       return Math.min(this.#starts[Math.min(row, count - 1)], this.vertical ? y : x) - this.#offset;
     };
-    // Rows that come into view for the first time may change the way.
+    // Rows that become visible for the first time may turn out longer or shorter, so the distance changes.
     do {
       const at = this.#offset + missing();
       this.scrollToOffset(this.vertical ? { y: at } : { x: at });
     } while (Math.abs(missing()) > 0.5);
   }
 
-  /** So many rows are gone from the start: those in view stay where they are. */
+  /** Call it after the first `count` entries were removed: the visible rows stay where they are. */
   dropRows(count: number): void {
     const gone = this.#starts[Math.min(count, this.#starts.length - 1)] - this.#starts[0];
     this.#lengths.splice(0, count);
@@ -133,7 +133,7 @@ export class pxlistview extends ScrollView {
     return this.#items.get(row);
   }
 
-  /** The first and the last row in view. */
+  /** The first and the last visible row. */
   getTopItemIdx(): number {
     return this.#rowAt(this.#offset);
   }
@@ -141,7 +141,7 @@ export class pxlistview extends ScrollView {
     return this.#rowAt(this.#offset + this.#room - 1);
   }
 
-  /** Another window size; the list goes back to its start. */
+  /** Changes the size of the visible area and scrolls to the start. */
   set contentSize({ width, height }: { width: number; height: number }) {
     if (width === this.node.width && height === this.node.height) return;
     this.node.setSize(width, height);
@@ -173,7 +173,7 @@ export class pxlistview extends ScrollView {
     return Number(this.#delegate?.(this.node, DelegateType.COUNT_TAG, 0, undefined as never) ?? 0);
   }
 
-  /** The row at a distance from the start; past the ends the first or last one. */
+  /** The row at a distance from the start; beyond the ends the first or last one. */
   #rowAt(distance: number): number {
     let low = 0;
     let high = this.#usual ? Math.max(0, this.#starts.length - 2) : 0;
@@ -185,7 +185,7 @@ export class pxlistview extends ScrollView {
     return low;
   }
 
-  /** Gives each row in view its item. */
+  /** Gives each visible row an item. */
   #arrange(): void {
     if (!this.#delegate) return;
     const count = this.#count();
@@ -201,7 +201,7 @@ export class pxlistview extends ScrollView {
       this.#fill(this.#items.get(row) ?? this.#take(row));
       if (!this.#usual) break;
       this.#measure(count);
-      // A row that comes in over the upper edge leaves what lies below it in place.
+      // If a row at the upper edge turns out longer than assumed, the rows below it must not move.
       const longer = isCut ? this.#starts[row + 1] - end : 0;
       if (this.vertical) this.content.y += longer;
       else this.content.x -= longer;
@@ -209,7 +209,7 @@ export class pxlistview extends ScrollView {
     }
   }
 
-  /** An item that is out of view, or a new one. */
+  /** Reuses an item that isn't visible any more, or makes a new one. */
   #take(row: number): pxlistitem {
     const offset = this.#offset;
     let item: pxlistitem | undefined;

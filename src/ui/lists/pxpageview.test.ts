@@ -19,7 +19,7 @@ beforeEach(() => {
   told = [];
 });
 
-/** A window of 400 by 200 in the middle of the screen. */
+/** A page view of 400 by 200 in the middle of the screen. */
 function pages(count: number, options: Partial<pxpageview> = {}): pxpageview {
   const view = part(pxpageview, options);
   engine.scene!.add(node('pages', { size: [400, 200], with: view }));
@@ -27,7 +27,7 @@ function pages(count: number, options: Partial<pxpageview> = {}): pxpageview {
   return view.reload().onTouch(({ name, pageIdx }) => told.push(`${name} ${pageIdx}`));
 }
 
-/** Moves a finger from the middle, in steps of so many units, and lets the page come to rest. */
+/** Moves a finger from the middle by `way`, in steps of `step`, and waits until the page stands still. */
 function drag(way: number, step: number): void {
   touch.start(1, 360, 640);
   for (let x = step; Math.abs(x) <= Math.abs(way); x += step) touch.move(1, 360 + x, 640);

@@ -3,9 +3,9 @@ import { type Tween, tween } from '#engine/time/tween';
 import { Control } from '#engine/touch/control';
 import type { NodeTouch } from '#engine/touch/nodetouch';
 
-/** A finger further than this from where it began drags. */
+/** px; a finger that has moved further than this drags. */
 const DRAG = 32;
-/** A page that moves so far in one step turns, however short the way was. */
+/** px in one step; a page that is moved this fast turns, even after a short way. */
 const FLICK = 10;
 const SLIDE = 0.3;
 
@@ -15,11 +15,11 @@ export interface PageEvent {
   pageView: pxpageview;
   /** Counts from 1. */
   pageIdx: number;
-  /** Of 'moved'. */
+  /** Only for 'moved'. */
   dir?: 'x' | 'y';
 }
 
-/** Shows items in pages of so many columns and rows; a drag or a flick turns the page. Its node is the window. */
+/** Shows items on pages with columns and rows; a drag or a flick turns the page. Its node is the visible area. */
 export class pxpageview extends Control {
   vertical = false;
   column = 1;
@@ -27,16 +27,16 @@ export class pxpageview extends Control {
   columnSpace = 0;
   rowSpace = 0;
   padding = { left: 0, right: 0, top: 0, bottom: 0 };
-  /** The first page comes after the last one. */
+  /** After the last page comes the first one again. */
   bCirc = false;
-  /** Share of the window that a page is dragged to turn. */
+  /** Share of the visible area by which a page must be dragged to turn. */
   nScrollAutoPercent = 0.5;
-  /** The first and the last page give way a little. */
+  /** The first and the last page can be dragged a little beyond the end. */
   bBounce = true;
   #items: Node[] = [];
   #pages: Node[] = [];
   #current = 0;
-  /** Way of the current page from its place, growing towards the later pages. */
+  /** Distance of the current page from its place; positive towards the later pages. */
   #offset = 0;
   #speed = 0;
   #held: NodeTouch | undefined;
@@ -44,7 +44,7 @@ export class pxpageview extends Control {
   #slide: Tween<{ offset: number }> | undefined;
   #listener: ((event: PageEvent) => void) | undefined;
 
-  /** Shown from the next `reload` on. */
+  /** The item shows after the next `reload`. */
   addItem(item: Node): this {
     this.#items.push(item);
     return this;
@@ -88,7 +88,7 @@ export class pxpageview extends Control {
     return this;
   }
 
-  /** Counts from 0, like all but the events. */
+  /** `page` counts from 0, like everywhere except in events. */
   gotoPage(page: number, animated = false, forward = page > this.#current): void {
     const isCurrent = page === this.#current;
     if (!this.#pages[page] || (animated && isCurrent && !this.#offset)) return;
@@ -159,7 +159,7 @@ export class pxpageview extends Control {
     return this.#pages[page] && page !== this.#current ? page : undefined;
   }
 
-  /** Slides to a page that comes in from one side, or back. */
+  /** Slides to a page that comes from this side; without a page, back to the current one. */
   #turn(page: number | undefined, side: number): void {
     const move = { offset: this.#offset };
     const onStep = () => (page === undefined ? this.#place(move.offset) : this.#place(move.offset, side, page));
@@ -175,7 +175,7 @@ export class pxpageview extends Control {
     this.#tell('pageChange');
   }
 
-  /** Moves the current page, and with it the one that comes into the window. */
+  /** Moves the current page, and beside it the next one that becomes visible. */
   #place(offset: number, side = -Math.sign(offset), beside = this.#beside(side)): void {
     this.#offset = offset;
     this.#pages.forEach((page, index) => {

@@ -9,7 +9,7 @@ interface Tab {
 interface EntryCell extends basecomponent {
   updateData(entry: unknown): void;
 }
-/** On a node with a button. */
+/** Its node needs a `Button`. */
 interface TabCell extends basecomponent {
   updateData(tab: Tab): void;
   setselect(chosen: boolean): void;
@@ -21,7 +21,7 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-/** A list of tabs and beside it the entries of the chosen one. What they are comes with the event "tableview". */
+/** A list of tabs and beside it the entries of the chosen tab. The event "tableview" brings both. */
 export class tablescrollview extends basecomponent {
   lv_tabs!: pxlistview;
   lv_entries!: pxlistview;
@@ -39,7 +39,7 @@ export class tablescrollview extends basecomponent {
     for (const list of [this.lv_tabs, this.lv_entries]) list.show([], basecomponent, () => {});
   }
 
-  /** Without tabs everything stays as it is. */
+  /** An empty list of tabs changes nothing. */
   initData(tabCell: Class<TabCell>, entryCell: Class<EntryCell>, tabs: readonly Tab[]): void {
     if (!tabs.length) return;
     this.#show = (chosen) => {

@@ -131,7 +131,7 @@ test('when a season ends, what shows it asks anew, once', () => {
   });
   end = 130;
   play(1.1);
-  // The next one was told of a moment before.
+  // The end of the next season became known a moment before.
   [now, end] = [140, 150];
   play(2.1);
   expect([...seen, asked]).toEqual([0, 1, 1, 2]);

@@ -18,12 +18,12 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     /** The servers have sent all records again. */
     RECORDS_RENEWED: [];
-    /** They have told what has changed, and answered if somebody waits. */
+    /** The servers have sent changes, and the answer if a request waits. */
     RECORDS_TOLD: [];
   }
 }
 
-/** Columns of `obtainway` that point the player to a place after a jump. */
+/** Columns of `obtainway` that say where the guide's finger points on the screen that opens. */
 export interface GuideRow {
   fingerPos?: readonly number[];
   /** Seconds. */
@@ -31,8 +31,8 @@ export interface GuideRow {
 }
 
 /**
- * Base of all screen components: what it listens to and what it loads ends with it.
- * While its node is switched off, loaded assets wait; they arrive in order when it is switched on.
+ * Base of all screen components. When it is destroyed, it removes its listeners and releases its assets. While its node
+ * is inactive, callbacks of loaded assets wait; they run in order when it becomes active.
  */
 export class basecomponent extends Component {
   readonly #events = new Map<string, number>();
@@ -55,7 +55,7 @@ export class basecomponent extends Component {
     this.#answer();
   }
 
-  // --- events: one subscription a name, the newest
+  // --- events: one listener per name, the newest replaces the others
 
   addEvt<Name extends EventName>(
     name: Name,
@@ -73,7 +73,7 @@ export class basecomponent extends Component {
     for (const key of [...this.#events.keys()]) this.#hear(key);
   }
 
-  /** Ends what was heard under this key, and keeps a new subscription instead. */
+  /** Removes the listener with this key, and stores the id of the new one, if there is one. */
   #hear(key: string, id?: number): void {
     const last = this.#events.get(key);
     if (last !== undefined) eventmanager.getInstance().off(last);
@@ -83,9 +83,7 @@ export class basecomponent extends Component {
 
   // --- the player's presses
 
-  /**
-   * Calls back, with the click's sound, when a button is pressed. Each button has one callback, the newest.
-   */
+  /** Sets what a press on a button does, after the sound of a click. It replaces the button's earlier callback. */
   onPress(button: Button | Node, callback: () => void): void {
     const pressed = button instanceof Button ? button : button.getComponent(Button)!;
     pressed.onClick(() => {
@@ -96,10 +94,10 @@ export class basecomponent extends Component {
 
   // --- what it shows
 
-  /** Writes anew what may have changed; called whenever the servers have told something. */
+  /** Updates what may have changed; called whenever the servers have sent something. */
   redraw(): void {}
 
-  /** Calls `redraw` in this frame or the next, once for all who ask; what is switched off waits until it shows. */
+  /** Calls `redraw` once, in this frame or the next; if the node is inactive, when it becomes active. */
   redrawSoon(): void {
     if (this.#stale || this.redraw === basecomponent.prototype.redraw) return;
     this.#stale = true;
@@ -109,7 +107,7 @@ export class basecomponent extends Component {
     }, 0);
   }
 
-  /** A drawing that was asked for still comes. */
+  /** Doesn't cancel a `redraw` that is due. */
   override unschedule(fn?: TimerFunction): void {
     super.unschedule(fn);
     if (fn || !this.#stale) return;
@@ -117,12 +115,12 @@ export class basecomponent extends Component {
     this.redrawSoon();
   }
 
-  /** All records have come anew, as after a repaired link: what is shown may have changed without another sign. */
+  /** Called when all records have come again, as after a reconnect: anything may have changed. */
   renew(): void {
     this.redrawSoon();
   }
 
-  /** The same when a season ends while it shows. `end` is in the servers' seconds. */
+  /** Also calls `renew` when a season ends while this is active. `end` returns server time in seconds. */
   renewAfter(end: () => number | undefined): void {
     let [next, done] = [end(), 0];
     this.schedule(() => {
@@ -134,7 +132,7 @@ export class basecomponent extends Component {
     }, 1);
   }
 
-  /** The first drawing, and another one after each of these events, of which the servers don't tell. */
+  /** Calls `redraw` once, and after each of these events: for changes that don't come from the servers. */
   redrawOn(...events: EventName[]): void {
     for (const event of events) {
       this.#hear(`redraw on ${event}`, eventmanager.getInstance().on(event, this.redrawSoon, this));
@@ -142,7 +140,7 @@ export class basecomponent extends Component {
     this.redrawSoon();
   }
 
-  /** Places what depends on the screen's size: now, and when a turn of the phone changes it. */
+  /** Calls `fit` now and whenever the screen's size changes, as when the phone is turned. */
   fitScreen(fit: () => void): void {
     this.#fit = fit;
     engine.root.on('resize', fit, this);
@@ -151,7 +149,7 @@ export class basecomponent extends Component {
 
   // --- assets
 
-  /** The asset stays loaded as long as this component, and a while longer. */
+  /** The asset stays loaded until a while after this component is destroyed. */
   loadResource(type: AssetType, path: string, callback?: AssetLoaded): void {
     resmanager.instance.loadResource(type, path, (error, asset) => {
       if (asset) this.addResCache({ assetPath: path, assetType: type, time: G_CACHE_LIFE_TIME });
@@ -175,18 +173,18 @@ export class basecomponent extends Component {
     resmanager.instance.preloadResource(type, path, callback);
   }
 
-  /** An asset that someone holds already; it is not kept. */
+  /** An asset that is loaded already. This component doesn't keep it loaded. */
   getResource(type: AssetType, path: string): Asset | null {
     return resmanager.instance.getResources(type, path);
   }
 
-  /** Hands over one reference of an asset; it is given back when this component ends. */
+  /** Takes over one reference to an asset, and releases it when this component is destroyed. */
   addResCache(record: ReleaseRecord): void {
     if (this.#ended) resmanager.instance.addRemoveResCache(record);
     else this.#assets.push(record);
   }
 
-  /** A node for sparks and petals; they appear as soon as they are loaded. */
+  /** Returns a node whose particles appear as soon as they are loaded. */
   createParticleSystem(path: string): Node {
     const made = new Node();
     this.loadResource(AssetType.ParticleAsset, path, (_, asset) => {
@@ -195,7 +193,7 @@ export class basecomponent extends Component {
     return made;
   }
 
-  /** What the places of fingers are counted from. */
+  /** The node that the guide's finger is added to. */
   protected get fingerPlace(): Node {
     return this.node;
   }
@@ -219,7 +217,7 @@ export class basecomponent extends Component {
   }
 }
 
-/** All that is built, also what doesn't show. */
+/** Calls `news` for all loaded components below a node, inactive ones too. */
 function tell({ components, children }: Node, news: (one: basecomponent) => void): void {
   for (const one of components) if (one instanceof basecomponent && one.life.loaded) news(one);
   for (const child of [...children]) tell(child, news);
@@ -232,7 +230,7 @@ for (const [event, news] of [
   eventmanager.getInstance().on(event, () => engine.scene && tell(engine.scene, news), news);
 }
 
-/** Ties one reference of an asset to the life of a node; without a component to keep it, it goes back soon. */
+/** Releases one reference to an asset when the node is destroyed; soon, if it has no component that can keep it. */
 export function addResCacheToBaseComponent(owner: Node | null, type: AssetType, path: string): void {
   const record: ReleaseRecord = { assetPath: path, assetType: type, time: G_CACHE_LIFE_TIME };
   const keeper = owner?.valid ? owner.getComponent(basecomponent) : null;

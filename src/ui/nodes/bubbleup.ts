@@ -1,11 +1,11 @@
 import type { Node } from '#engine/node';
 import { stopTweens, tween } from '#engine/time/tween';
 
-/** Seconds in which it grows and shrinks, and for which it can be read. */
+/** Seconds for growing and for shrinking, and between them. */
 const GROWTH = 0.5;
 const SHOWN = 2;
 
-/** What somebody says shows for a moment; said again, it begins anew. */
+/** Shows a speech bubble for a moment. A second call starts again. */
 export function bubbleUp(bubble: Node): void {
   stopTweens(bubble);
   bubble.active = true;

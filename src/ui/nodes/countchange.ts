@@ -6,7 +6,7 @@ import { uihelper } from '#ui/uihelper';
 
 const BEAT = 0xbea7;
 
-/** A counter goes to its new value, and what came or went shows below it. */
+/** Counts a label to its new value and shows the difference below it. */
 export function showCountChange(label: Label, from: number, to: number, format = ''): void {
   if (from === to) return;
   const { node } = label;

@@ -1,14 +1,14 @@
 import type { TextBase } from '#engine/text/textbase';
 import { stopTweens, tween } from '#engine/time/tween';
 
-/** Seconds from one number to the next. */
+/** Seconds between two numbers. */
 const TICK = 0.05;
 const COUNTING = 0xc0;
 
-/** The text stays as it is, or as it is written next. */
+/** Stops counting; the text stays as it is. */
 export const stopCount = (label: TextBase) => stopTweens(label.node, COUNTING);
 
-/** Counts a text from one number to another; a new count takes the place of the one that runs. */
+/** Counts a text from one number to another; replaces a count that is running. */
 export function countUp(
   label: TextBase,
   from: number,

@@ -3,19 +3,19 @@ import { Button } from '#engine/touch/button';
 import type { NodeTouch, TouchType } from '#engine/touch/nodetouch';
 
 interface Rules {
-  /** Whether one takes part, by its place among them. */
+  /** Whether the node with this index can be dragged and swapped. */
   isFree?: (index: number) => boolean;
-  /** While one is held: over which other one it lies, -1 for none. Nothing is held any more: both are -1. */
+  /** Called during a drag; `over` is the node below the dragged one, or -1. After the drag both are -1. */
   held?: (index: number, over: number) => void;
-  /** It was dropped on another one; what they show is for the caller to exchange. */
+  /** A node was dropped on another one: the caller has to swap their contents. */
   swap: (index: number, other: number) => void;
 }
 
-/** px from which on a touch is a drag, and no press. */
+/** px; a touch that moves further is a drag, not a press. */
 const SLIP = 12;
 const TOUCHES: TouchType[] = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
 
-/** Lets nodes of equal size be dragged onto each other; they go back to their places themselves. */
+/** Lets the player drag nodes of equal size onto each other. After a drag they return to their places. */
 export function dragToSwap(nodes: readonly Node[], { isFree = () => true, held = () => {}, swap }: Rules): void {
   let home: { x: number; y: number; back: () => void } | undefined;
 

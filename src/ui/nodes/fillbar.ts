@@ -1,13 +1,13 @@
 import type { ProgressBar } from '#engine/picture/progressbar';
 import { type Tween, tween } from '#engine/time/tween';
 
-/** How each bar was filled last. */
+/** The last animation of each bar. */
 const fillings = new WeakMap<ProgressBar, { share: number; way: Tween<ProgressBar> }>();
 
-/** A bar grows to its new share. With less than before it has begun anew, and shows that at once. */
+/** Lets a bar grow to its new share. A smaller share than before shows at once, without an animation. */
 export function fillBar(bar: ProgressBar, share: number, seconds = 0.3): void {
   const last = fillings.get(bar);
-  // Drawn anew it goes on growing.
+  // A redraw with the same share must not restart the animation.
   if (last?.share === share && !last.way.ended) return;
   last?.way.stop();
   if (share <= bar.progress) bar.progress = share;

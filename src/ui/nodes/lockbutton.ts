@@ -4,22 +4,22 @@ import type { Node } from '#engine/node';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
 
-/** Seconds after which a button shows that it waits, and how much of it is left to see. */
+/** Seconds after which a waiting button fades, and its opacity then, as a share. */
 const QUICK = 0.3;
 const FAINT = 0.6;
 
-/** What each button waits for. */
+/** The requests that each button waits for. */
 const awaited = new WeakMap<Button, Set<PendingRequest>>();
-/** The opacity of those that show it. */
+/** The usual opacity of the buttons that are faded now. */
 const faded = new WeakMap<Button, number>();
 
 type Target = Button | Node;
 const buttonOf = (target: Target) => (target instanceof Button ? target : target.getComponent(Button)!);
 
 /**
- * Acts for a button, or several: whatever is asked of the servers meanwhile, they take no press until that is answered,
- * refused or lost. Every press runs like this. What follows later, like after an animation, calls it by itself, and so
- * does what keeps other buttons waiting.
+ * Runs `act` and locks one or several buttons until all requests that `act` has sent are answered, refused or lost.
+ * Every press does this by itself. Call it for requests that are sent later, say after an animation, and to lock other
+ * buttons.
  */
 export function askFrom<Result>(targets: Target | readonly Target[], act: () => Result): Result {
   const { result, asked } = requests.askedBy(act);
@@ -28,7 +28,7 @@ export function askFrom<Result>(targets: Target | readonly Target[], act: () => 
 }
 Button.clicked = askFrom;
 
-/** No press for so many seconds, or until one of these events; a long pause shows as well. */
+/** Locks a button for so many seconds or until one of these events; it fades if that is longer than a second. */
 export function lockFor(target: Target, seconds: number, ...events: EventName[]): void {
   const bus = eventmanager.getInstance();
   const pause = new PendingRequest('', '');

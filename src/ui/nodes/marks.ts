@@ -3,7 +3,7 @@ import type { Node } from '#engine/node';
 import { type Place, sprite } from '#engine/prefab';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 
-/** A row of small marks around its middle; `lightMarks` says how many show. */
+/** A row of small marks, centred; `lightMarks` sets how many of them show. */
 export const marks = (name: string, count: number, size: number, place: Place = {}): Node =>
   row(
     name,

@@ -6,21 +6,21 @@ import { PxLabel } from '#ui/nodes/pxlabel';
 
 interface Note {
   at: readonly [x: number, y: number];
-  /** 0: the text begins there; 1: it ends there. */
+  /** 0: the text begins at `at`; 1: it ends there. */
   anchor?: number;
   fontSize?: number;
   color: number;
   outline?: Outline;
 }
 
-/** Whoever looks away and comes back doesn't see it any more. */
+/** Hides a note together with its screen, so that it isn't there when the screen shows again. */
 class gone extends Component {
   override onDisable(): void {
     this.node.opacity = 0;
   }
 }
 
-/** What came or went, like "+30": it pops up on a node, stays for a moment and leaves. The next one takes its place. */
+/** Shows a gain or a loss, like "+30", on a node for a moment. The next note at this place replaces it. */
 export function passingNote(
   parent: Node,
   text: string,

@@ -1,7 +1,7 @@
 import { Button } from '#engine/touch/button';
 import { PxSprite } from '#ui/nodes/pxsprite';
 
-/** A picture to press, made by code: `made.getButtonComponent().onClick(...)`. */
+/** A button with a picture, for code without a prefab: `made.getButtonComponent().onClick(...)`. */
 export class PxButton extends PxSprite {
   readonly #button = this.addComponent(Button);
 

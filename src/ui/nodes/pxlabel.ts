@@ -2,7 +2,7 @@ import { Node } from '#engine/node';
 import { Label } from '#engine/text/label';
 import type { FontFamily } from '#engine/text/textlayout';
 
-/** A text made by code; the node has its size at once. */
+/** A text, for code without a prefab; the node has the text's size at once. */
 export class PxLabel extends Node {
   readonly #label = this.addComponent(Label);
 
@@ -16,7 +16,7 @@ export class PxLabel extends Node {
     return this.#label;
   }
 
-  /** A width of 0 takes the outline away. */
+  /** A width of 0 removes the outline. */
   setOutLine(color: number, width: number): void {
     this.#label.outline = width > 0 ? { color, width } : undefined;
   }

@@ -1,7 +1,7 @@
 import { Node } from '#engine/node';
 import { RichText } from '#engine/text/richtext';
 
-/** A text with colours made by code. Texts from outside go through `escapeText` first. */
+/** A rich text, for code without a prefab. Call `escapeText` for texts that players have written. */
 export class PxRichText extends Node {
   readonly #text = this.addComponent(RichText);
 
@@ -15,7 +15,7 @@ export class PxRichText extends Node {
     return this.#text;
   }
 
-  /** The text's own size, with all its lines. */
+  /** Size of the whole text, with all its lines. */
   get labelSize(): { width: number; height: number } {
     return { width: this.width, height: this.height };
   }

@@ -1,7 +1,7 @@
 import { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 
-/** A picture made by code; the node takes its size. */
+/** A picture, for code without a prefab; the node gets the picture's size. */
 export class PxSprite extends Node {
   readonly #sprite = this.addComponent(Sprite);
 

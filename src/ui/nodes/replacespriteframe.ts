@@ -1,7 +1,7 @@
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 
-/** Shows the picture of a path on a node that has a sprite; an unknown path leaves the old picture. */
+/** Gives a node's sprite another picture; an unknown path changes nothing. */
 export function replaceSpriteFrame(node: Node | null | undefined, path: string): void {
   const sprite = node?.getComponent(Sprite);
   if (sprite) sprite.picture = path;

@@ -3,10 +3,10 @@ import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
 
-/** Width of the narrowest drawn grounds, and from the middle to where they begin to fade. */
+/** Width of the narrowest backgrounds, and distance from the middle at which they begin to fade. */
 const [GROUND, FADE] = [960, 370];
 
-/** Fits the window, when that is wider than a phone held upright or a tablet. */
+/** Shows the dark sides if the window is wider than the backgrounds, and fits them to its size. */
 class softsides extends Component {
   override onEnable(): void {
     this.#fit();
@@ -26,7 +26,7 @@ class softsides extends Component {
   }
 }
 
-/** Above a ground that doesn't reach the sides of every window: it goes over into the dark. */
+/** Lets the left and right end of a background fade into the dark, for windows that are wider than it. */
 export const softSides = (name = ''): Node =>
   node(
     name,

@@ -8,7 +8,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Buys an object that is always for sale; it stays open for more. */
+/** Buys an object that is always for sale. The popup stays open for further purchases. */
 export class buyitemtips extends objectpurchasetip {
   override receive(id: number): void {
     const offer = clientdb.instance.getItemIsCanBuy(id);

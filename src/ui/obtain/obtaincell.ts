@@ -13,14 +13,14 @@ import { uihelper } from '#ui/uihelper';
 type Way = Row<'obtainway'>;
 type Offer = Row<'shopitem'>;
 
-/** One way to an object: the screen that gives it, or its purchase. */
+/** One way to get an object: a screen where it can be won, or its purchase. */
 export class obtaincell extends basecomponent {
   img_icon!: Sprite;
   text_name!: Label;
   text_desc!: Label;
   btn_go!: Button;
 
-  /** `done` comes after the player has chosen this way. */
+  /** Calls `done` when the player has chosen this way. */
   show(entry: Way | Offer, done: () => void): void {
     if ('itemId' in entry) this.#showOffer(entry, done);
     else this.#showWay(entry, done);

@@ -12,7 +12,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const { DAILY_ACTIVITY, RECHARGE, SHOP, WUXUE } = SYS_VIEW_ENUM;
 
-/** The column with an object's ways, where it isn't `wayNum`. */
+/** Kind of object -> column with its ways, where that isn't `wayNum`. */
 const WAY_COLUMNS: Record<number, string> = {
   [commondefine.T_SPIRITE]: 'fragmentWayNum',
   [commondefine.T_EQUIP_FRAGMENT]: 'fragmentWayNum',
@@ -23,25 +23,25 @@ const WAY_COLUMNS: Record<number, string> = {
   [commondefine.T_TREASURE_FRAGMENT]: 'obtainWay',
 };
 
-/** Where things come from, and how to get there. */
+/** The ways to get objects: rows of the table `obtainway`. */
 export class obtainmanager {
   static readonly instance = new obtainmanager();
 
-  /** Whether an activity of this index type runs for the player; the activities answer in their `register.ts`. */
+  /** Whether an activity of this index type runs for the player; set by the activities in their `register.ts`. */
   hasActivity: (indexType: number) => boolean = () => false;
-  /** Whether a shop sells already; the shops answer in their `register.ts`. */
+  /** Whether a shop is open for the player; set by the shops in their `register.ts`. */
   isShopOpen: (shopType: number) => boolean = () => false;
 
-  /** Whether a way leads somewhere: its screen is there and open, and so is the page that is meant. */
+  /** Whether the player can go this way: its screen exists and is open, and its page, too. */
   isWayOpen({ jump, jumpParam: [first = 0, second] }: Row<'obtainway'>): boolean {
     if (jump === SHOP && second) return this.isShopOpen(first);
     if (jump === DAILY_ACTIVITY && first && !this.hasActivity(first)) return false;
     const systems = systemmanager.instance;
-    // A page's id is above its system's.
+    // If `first` is the id of a page, it is higher than that of the system.
     return systems.isOpenSys(jump) && (first < jump || systems.isOpenSys(first));
   }
 
-  /** Whether the player is led to more of something: to no diamonds while a store looks at the game. */
+  /** Whether to show where to get more of an object: not for diamonds while an app store reviews the game. */
   isOffered(itemID: number): boolean {
     return !commondefine.IS_IOS_CHECK || (itemID !== DIAMOND && itemID !== PAID_DIAMOND);
   }
@@ -53,7 +53,7 @@ export class obtainmanager {
     else if (this.isOffered(itemID)) tips.showBuyDiamondTip();
   }
 
-  /** The ways to an object that can be shown: no activities while a store looks at the game. */
+  /** The ways to get an object; without activities while an app store reviews the game. */
   waysTo(record: Pick<ObjectRecord, 'getBase' | 'getID'> | null): Row<'obtainway'>[] {
     const row = record?.getBase();
     if (!record || !row) return [];
@@ -62,14 +62,14 @@ export class obtainmanager {
     return commondefine.IS_IOS_CHECK ? ways.filter((way) => way.jump !== DAILY_ACTIVITY) : ways;
   }
 
-  /** For buttons of tasks: a way that the player's level doesn't open yet says so. */
+  /** For buttons of tasks: goes this way, or tells the player which level he needs. */
   follow(wayID: number): void {
     const level = clientdb.instance.getData('obtainway')?.[wayID]?.openLevel ?? 0;
     if (level > systemmanager.instance.playerLevel) tipsmanager.instance.refuse(text(104043, level));
     else this.gotoViewByObtainWayID(wayID);
   }
 
-  /** The page of its screen that a way means, from 0. */
+  /** Position of the page on the screen that a way leads to, from 0. */
   pageOf({ jump, jumpParam }: Row<'obtainway'>): number {
     const [first = 0] = jumpParam;
     if (jump === WUXUE || jump === SHOP) return first;

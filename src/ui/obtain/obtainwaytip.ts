@@ -13,10 +13,10 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Four ways and a half. */
+/** Height of four and a half ways. */
 const HIGHEST = 530;
 
-/** Where an object comes from. */
+/** Shows the ways to get an object. */
 export class obtainwaytip extends basetip {
   icon_item!: c_icon;
   text_null!: Label;

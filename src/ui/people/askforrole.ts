@@ -5,15 +5,15 @@ import { text } from '#data/text';
 import type { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** All that the servers tell of a player. */
+/** All that the servers send about a player. */
 export type RoleDetail = Arguments<typeof NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO>[0]['data'];
 
-/** Questions so far: the newest one counts, and a battle against somebody is against whom the servers told of last. */
+/** Number of requests. Only the newest counts: a battle is fought against the player whose record came last. */
 let asked = 0;
 
 /**
- * Asks the servers who somebody is; robots have their records there too. `use` gets this answer alone, and only while the
- * asker lives and nobody has asked for another one since. `send`: a module's own question, which is answered likewise.
+ * Requests a player's record from the servers; robots have one, too. `use` gets the answer, unless `asker` is destroyed
+ * or another player was requested since. `send`: another request with the same answer.
  */
 export function askForRole(
   asker: basecomponent,
@@ -28,7 +28,7 @@ export function askForRole(
     if (about && about !== roleID) return;
     asker.removeEvt(answer);
     if (own !== asked) return;
-    // Of somebody who is gone some servers send an empty record.
+    // For players that don't exist any more some servers send an empty record.
     if (about) use(data);
     else tipsmanager.instance.refuse(text(400075));
   });

@@ -11,14 +11,14 @@ export interface Player {
   frame: number;
   sex: SEX_TYPE;
   power?: number;
-  /** Empty without one. */
+  /** Empty if he has none. */
   guild: string;
-  /** What he wears: type of the weapon, and fashions. */
+  /** Type of his weapon, and ids of his fashions. */
   weapon: number;
   fashion: readonly number[];
 }
 
-/** The same as the servers' modules tell it: each has its own names for id and level, and some leave things out. */
+/** The same as the servers send it. Each module has its own names for id and level, and some leave fields out. */
 export interface PlayerRecord {
   roleID?: number;
   roleId?: number;

@@ -9,28 +9,28 @@ import { Button } from '#engine/touch/button';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** What can be done with a player in a list; without `press` it is done. */
+/** Something that can be done with a player in a list, like a friend request. Without `press` it is already done. */
 export interface PlayerAction {
   text: string | number;
   /** Name of an icon before the text. */
   icon?: string;
-  /** False: nothing was asked for. */
+  /** Returns false if no request was sent. */
   press?: () => unknown;
-  /** It can't be done now: a grey button. */
+  /** It can't be done now: the button is grey. */
   isOff?: boolean;
 }
 
-/** A small button, or a dark plate that says what was done. */
+/** A small button, or a dark label if the action is done. */
 export class playeraction extends basecomponent {
   btn_action!: Button;
   img_ground!: Sprite;
   img_sign!: Sprite;
   text_action!: Label;
   node_words!: Node;
-  /** The player has pressed, and nothing has come of it yet. */
+  /** The player has pressed, and the action isn't done yet. */
   #isPressed = false;
 
-  /** Tells whether what the player has pressed here is done now. */
+  /** Returns true if the action that the player has pressed here is now done. */
   show(action: PlayerAction | undefined): boolean {
     const isDone = this.#isPressed && !!action && !action.press;
     this.#isPressed = false;
@@ -55,7 +55,7 @@ export class playeraction extends basecomponent {
     return isDone;
   }
 
-  /** The sign jumps, and a spark flies to the one for whom it was done. */
+  /** The icon jumps, and a spark flies to the player for whom it was done. */
   flyTo(person: Node, arrived = () => {}): void {
     const { node: sign } = this.img_sign;
     const { x, y } = person.worldPosition;
@@ -75,7 +75,7 @@ fieldTypes.action = playeraction;
 
 const WIDTH = 122;
 
-/** Named `action_...` it is bound; 122 wide. */
+/** 122 wide. Named `action_...` it fills the field of the same name. */
 export const actionSpot = (name: string, place: Place): Node =>
   nested(
     name,

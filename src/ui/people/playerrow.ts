@@ -17,33 +17,33 @@ import { powerText } from '#ui/people/powertext';
 import { rankMedal } from '#ui/people/rankmedal';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 
-/** What a list tells of a player. */
+/** What a list shows of a player. */
 export interface PlayerLine extends Player {
-  /** In a ranking; 0: he has no place. */
+  /** Place in a ranking; 0: he has none. */
   rank?: number;
-  /** Beside the name, instead of his guild. */
+  /** A text instead of his guild. */
   note?: string;
-  /** What counts here and what it is called, instead of his fight point. */
+  /** The value that the list compares, and its name; without them his fight point. */
   value?: string | number;
   label?: string | number;
-  /** Whether he is online, for lists that tell it. */
+  /** Absent: the list doesn't show it. */
   isOnline?: boolean;
-  /** What his place gives. */
+  /** The rewards for his place. */
   goods?: readonly Goods[];
   action?: PlayerAction;
-  /** Beside the first one. */
+  /** A second button beside the first one. */
   second?: PlayerAction;
-  /** Of the portrait, instead of showing his card. */
+  /** What a tap on the portrait does, instead of opening the popup about him. */
   press?: () => void;
 }
 
-/** The number that counts, with what it is called. */
+/** The value that the list compares, with its name. */
 export const worthOf = ({ value, label = 101033, power = 0 }: PlayerLine) => ({
   label: text(label),
   value: commontool.instance.intToString(value ?? power),
 });
 
-/** A player in a list; a tap on the portrait tells more. */
+/** A player in a list. */
 export class playerrow extends basecomponent {
   node_rank!: Node;
   text_norank!: Label;
@@ -97,30 +97,29 @@ const FADED = 0x8a7350;
 const WIDTH = 648;
 
 interface RowOptions extends Place {
-  /** Begins with the player's place. */
+  /** The row begins with the player's place. */
   ranked?: boolean;
   /**
-   * Room beside the value for a button, or for two, with the value beneath the name; or there for goods, or for the
-   * fight point where something else counts.
+   * What else the row has room for: a button beside the value; two buttons, with the value below the name; goods, or
+   * the fight point, below the name.
    */
   room?: 'action' | 'actions' | 'goods' | 'power';
-  /** The player's own row lies on gold. */
+  /** The player's own row, which is golden. */
   own?: boolean;
 }
 
-/** Height of such a row. */
 export const rowHeight = (room?: RowOptions['room']): number => (room === 'goods' ? 136 : 104);
 
-/** 648 wide. Its class is a `playerrow`. */
+/** The node of a `playerrow`, 648 wide. */
 export function playerRow(name: string, { ranked, room, own, ...place }: RowOptions = {}): Node {
   const height = rowHeight(room);
   const face = ranked ? -188 : -262;
   const left = face + 58;
   const column = room === 'action' ? 112 : 232;
   const line = (y: number, ...words: Node[]) => row('', { at: [left, y], anchor: [0, 0.5], spacingX: 6 }, ...words);
-  // Both end before the value, or before the second button.
+  // Name and note end before the value, or before the second button.
   const longest = room === 'actions' ? 56 : column - 58;
-  // Above goods they share a line.
+  // Above goods both share a line.
   const [nameWidth, noteWidth] = room === 'goods' ? [170, 150] : [longest - left - 32, 0];
   const called = [
     paperText('text_name', '', { fontSize: 26, bold: true, widest: nameWidth }),
@@ -141,7 +140,7 @@ export function playerRow(name: string, { ranked, room, own, ...place }: RowOpti
           paperText('text_value', '', { at: [column, -12], size: [156, 40], fontSize: 31, bold: true }),
         ];
   const words = {
-    // No room for more.
+    // There is no room for the sex.
     goods: () => [line(40, called[0], ...noted), node('', { active: false }, called[1]), ...worth],
     actions: () => [line(18, ...called), line(-20, ...worth, ...noted)],
     action: () => [line(18, ...called), line(-20, ...noted), ...worth],

@@ -1,5 +1,5 @@
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 
-/** How strong somebody is: "战力 425万". */
+/** "战力 425万" */
 export const powerText = (power = 0): string => `${text(101033)} ${commontool.instance.intToString(power)}`;

@@ -2,7 +2,7 @@ import type { Node } from '#engine/node';
 import { sprite } from '#engine/prefab';
 import { nightText } from '#ui/blocks';
 
-/** Gold, silver or copper, and a plain one for all other places. */
+/** A medal of gold, silver or copper, or a plain one for all other places. */
 export const rankMedal = (rank: number): Node =>
   sprite(
     'medal',

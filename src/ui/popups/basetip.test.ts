@@ -150,7 +150,7 @@ test('while something loads no touch gets through, for 2 s at most', async () =>
   expect(topmask.active).toBe(true);
   play(0.2);
   expect(topmask.active).toBe(false);
-  // Closed before it had grown.
+  // Closed before it had reached its full size.
   bus.emit(UI_EVT.SHOW_TOPMASK, true);
   open().hide();
   expect([topmask.active, coming.active]).toEqual([false, false]);

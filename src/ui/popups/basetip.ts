@@ -18,11 +18,11 @@ declare module '#ui/popups/opentip' {
 }
 
 /**
- * Base of all popups. Built for one showing: `onLoad`, `show`, `receive(params)`, then what the opener calls; closed by
- * `hide`. The screen behind it is dimmed, and a touch there closes the popup.
+ * Base of all popups. A popup is created each time it is opened: `onLoad`, `show`, `receive(params)`, then the calls of
+ * the code that opened it; `hide` closes and destroys it. The screen behind it is dimmed, and a touch there closes it.
  */
 export class basetip extends basecomponent {
-  /** The dimmed screen behind the popup; beneath another popup it is clear. */
+  /** Dims the screen behind the popup; transparent while another popup is above this one. */
   #mask: Node | undefined;
   #dimness = 255;
   readonly #cover = part(Cover, { enabled: false });
@@ -43,12 +43,12 @@ export class basetip extends basecomponent {
     this.node.attach(this.#cover);
   }
 
-  /** What the opener gave, if anything. */
+  /** Gets what the popup was opened with. */
   receive(_params: never): void {}
 
-  /** The popup has its full size. */
+  /** Called when the popup has reached its full size. */
   showOver(): void {}
-  /** The popup is gone; its caller has been told. */
+  /** Called when the popup is closed, after the callback of `setHideCallFunc`. */
   hideOver(): void {}
 
   /** The popup's paper, if it has one. */
@@ -66,13 +66,13 @@ export class basetip extends basecomponent {
     this.#closesByMask = can;
   }
 
-  /** 0 to 255. */
+  /** How dark the screen behind the popup is, 0 to 255. */
   setMaskUIOpacity(opacity: number): void {
     this.#dimness = opacity;
     this.#dimOnce();
   }
 
-  /** Neither dims the screen nor keeps touches from what lies beneath. */
+  /** The popup doesn't dim the screen, and lets touches through. */
   hideTouchNode(): void {
     this.#mask!.active = false;
     this.#dimOnce();
@@ -82,12 +82,12 @@ export class basetip extends basecomponent {
     if (this.#closesByMask && this.#open) this.hide();
   }
 
-  /** Whether the popup grows in; it always closes at once. */
+  /** Whether the popup opens with an animation; it always closes at once. */
   setAnimEnabled(show: boolean): void {
     this.#animated = show;
   }
 
-  /** Called once when the popup closes; the newest counts. */
+  /** Sets the one callback that is called when the popup closes. */
   setHideCallFunc(callback: () => void): void {
     this.#closed = callback;
   }
@@ -110,7 +110,7 @@ export class basetip extends basecomponent {
   hide(): void {
     if (this.#closing || !this.valid) return;
     this.#closing = true;
-    // Closed while it grew: nobody else would give the screen free again.
+    // Closed during its opening animation, which would have unlocked the screen at its end.
     if (!this.#open) this.#unlock();
     attempt(() => this.#closed?.());
     const layer = this.node.parent;
@@ -119,14 +119,14 @@ export class basetip extends basecomponent {
     attempt(() => this.hideOver());
   }
 
-  /** Only the topmost popup of a layer dims the screen: several masks would add up to black. */
+  /** Only the topmost popup of a layer dims the screen: several masks together would be black. */
   #dimOnce(layer = this.node.parent): void {
     const tips = (layer?.children ?? []).flatMap((root) => root.getComponent(basetip) ?? []);
     const top = tips.filter((tip) => tip.#mask?.active).at(-1);
     for (const tip of tips) {
       const opacity = tip === top ? tip.#dimness : 0;
       if (tip.#mask) tip.#mask.opacity = opacity;
-      // Through a lighter mask one would see that everything stands still.
+      // `Cover` freezes the screen behind it, which one would see through a lighter mask.
       tip.#cover.enabled = opacity === 255;
     }
   }
@@ -142,7 +142,7 @@ export class basetip extends basecomponent {
   }
 }
 
-/** A fault in what others do on closing must not leave the popups below it open. */
+/** An error in a callback must not stop other popups from closing. */
 function attempt(tell: () => void): void {
   try {
     tell();

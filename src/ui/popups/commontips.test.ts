@@ -16,7 +16,7 @@ import { loadGame } from '#ui/testing';
 const tips = tipsmanager.instance;
 const layer = (name: string) => engine.scene!.find(`tips/${name}`)!.children;
 
-/** Opens a popup and lets it grow. */
+/** Opens a popup and waits for its full size. */
 async function open(show: () => void): Promise<Node> {
   show();
   await loadsSettled();
@@ -90,7 +90,7 @@ test('rewards pop up in lines of five around the middle; the caller hears of the
     const lines = seek(tip, 'lv_cell')!.find('view/content')!.children;
     const first = lines[0]?.children[0].children.filter((cell) => cell.active).map((cell) => cell.x);
     places.push([seek(tip, 'lv_cell')!.height / 144, lines.length, first?.[0], first?.length]);
-    // Between two icons: the lists have nothing there.
+    // Between two icons, where the lists have no cells.
     tap(360 + 60, 640);
     expect(tip.valid).toBe(false);
   }
@@ -136,7 +136,7 @@ test('help shows its text and the sections that have a title', async () => {
 });
 
 test('messages rise one above the other and go by themselves; nothing closes them', async () => {
-  // Impatient taps repeat nothing.
+  // The same message isn't shown twice at a time.
   for (const message of ['一', '二', '二', '三', '二']) tips.flyMsg(message);
   await loadsSettled();
   expect(layer('node_flytip')).toHaveLength(3);

@@ -10,7 +10,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Units a second. */
+/** px per second. */
 const RISE = 168;
 const FADING_RISE = 140;
 const PUSH = 600;
@@ -18,14 +18,14 @@ const PUSH = 600;
 const FADE = 300;
 const GONE = 480;
 const MAX_WIDTH = 600;
-/** Between two messages; it shrinks while the upper one fades. */
+/** Gap between two messages; it shrinks while the upper one fades. */
 const GAP = 16;
 
-/** A short message that rises, pushed on by newer ones, and fades. */
+/** A short message that rises and fades. Newer messages push it up. */
 export class flytip extends basetip {
   text_msg!: RichText;
   img_frame!: Sprite;
-  /** Way still to make for newer messages. */
+  /** px that it still has to move up for newer messages. */
   #pushed = 0;
   #visible = false;
 
@@ -37,7 +37,7 @@ export class flytip extends basetip {
     this.addEvt(UI_EVT.ADD_FLY_TIP_EVT, this.#makeRoom);
   }
 
-  /** Markup is read: what players wrote goes through `escapeText` first. */
+  /** `text` may contain markup. Call `escapeText` for texts that players have written. */
   override receive(text: string): void {
     const message = this.text_msg;
     message.text = text;
@@ -45,7 +45,7 @@ export class flytip extends basetip {
     this.img_frame.node.setSize(message.node.width + 60, message.node.height + 24);
   }
 
-  /** The player can still read this text here. */
+  /** Whether it shows this text and hasn't begun to fade. */
   isSaying(text: unknown): boolean {
     return this.text_msg.text === text && this.node.y <= FADE;
   }
@@ -69,7 +69,7 @@ export class flytip extends basetip {
   #makeRoom(newer: Node): void {
     if (newer === this.node) return;
     const room = newer.getComponent(flytip)!.img_frame.node.height + GAP;
-    // Messages of the same moment stand apart from the start.
+    // Messages that open at the same moment get their distance at once.
     if (this.node.opacity) this.#pushed += room;
     else this.node.y += room;
   }

@@ -22,7 +22,7 @@ export interface HelpRecord {
 const WIDTH = 560;
 const HIGHEST = 720;
 
-/** How a system works: a text, and sections with titles of their own. */
+/** Explains a system, with a text and sections that have titles. */
 export class helptip extends basetip {
   sv_content!: ScrollView;
 

@@ -1,32 +1,32 @@
 import { basetip } from '#ui/popups/basetip';
 import { type Opening, openPath, type Popups } from '#ui/popups/opentip';
 
-/** Popups that open under a name, `tipsmanager.instance.showHelpTip(800)`, as the features' `tips.ts` declare them. */
+/** Functions that open popups, like `tipsmanager.instance.showHelpTip(800)`. The features declare them in `tips.ts`. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface Tips {}
 export type Own<Named> = { [Name in keyof Named]: Named[Name] };
 
 export type Call<Value> = (value: Value) => void;
 
-/** What these members of a record hold. */
+/** The types of these members of a record. */
 type Members<Params, Names> = Names extends readonly [infer Name extends keyof Params, ...infer Others]
   ? undefined extends Params[Name]
     ? [Params[Name]?, ...Members<Params, Others>]
     : [Params[Name], ...Members<Params, Others>]
   : [];
 
-/** A popup whose arguments are these members of its record, in this order. */
+/** Makes a function that opens a popup. Its arguments are these members of the popup's parameters, in this order. */
 export function opens<Path extends string, Names extends (keyof Opening<Path>)[]>(path: Path, ...names: Names) {
   return (...given: Members<Opening<Path>, Names>): void =>
     openPath(path, names.length ? Object.fromEntries(names.map((name, i) => [name, given[i]])) : undefined);
 }
 
-/** A popup whose one argument are its parameters. */
+/** The same with the popup's parameters as the only argument. */
 export function takes<Path extends string>(path: Path) {
   return (params: Opening<Path>): void => openPath(path, params);
 }
 
-/** A popup whose `setData` gets the arguments. */
+/** The same for a popup whose `setData` gets the arguments. */
 export function fills<Path extends string>(path: Path) {
   type Tip = Path extends keyof Popups ? Popups[Path] : unknown;
   type Arguments = Tip extends { setData(...given: infer Given): void } ? Given : unknown[];

@@ -9,11 +9,11 @@ import { instantiate } from '#engine/prefab';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { addResCacheToBaseComponent } from '#ui/nodes/basecomponent';
 
-/** Popups by path; each class declares its own, so that it can't be opened with the wrong record. */
+/** Popups by path. Each class declares its own path, so that the compiler checks the parameters. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the popups
 export interface Popups {}
 
-/** What the popup of a path is opened with: the parameter of its `receive`. */
+/** What a popup is opened with: the parameter of its `receive`. */
 export type Opening<Path> = Path extends keyof Popups
   ? Popups[Path] extends { receive(params: infer Params): void }
     ? Params
@@ -25,12 +25,12 @@ type Given<Params> = [Params] extends [never]
     ? [params?: Params]
     : [params: Params];
 
-/** A new popup on its way to the running scene, which places and starts it. */
+/** A new popup that is sent to the running scene, which adds and shows it. */
 export interface TipRecord {
   params: unknown;
   rootNode: Node;
   rootPrefabPath: string;
-  /** Place on the popup layer; absent: on top. */
+  /** Position on the popup layer; absent: on top. */
   siblingIndex: number | undefined;
 }
 
@@ -38,7 +38,7 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     ADD_TIP: [TipRecord];
     ADD_FLY_TIP_EVT: [Node];
-    /** Whether touches are blocked while something loads. */
+    /** Blocks all touches while something loads, or allows them again. */
     SHOW_TOPMASK: [boolean];
   }
 }
@@ -46,7 +46,7 @@ declare module '#data/events/eventmanager' {
 const bus = eventmanager.getInstance();
 const MESSAGE = 'prefab/common/flytip';
 
-/** Opens a popup with its record; `created` comes after the popup got it. */
+/** Opens a popup. `created` is called after the popup's `receive`. */
 export function openTip<Path extends keyof Popups>(
   path: Path,
   ...more: [...Given<Opening<Path>>, created?: (root: Node) => void, siblingIndex?: number]
@@ -55,13 +55,13 @@ export function openTip<Path extends keyof Popups>(
 }
 
 /**
- * The same for a path that only the data know: one that this client lacks is a closed door. Meanwhile the scene may end, or
- * a battle begin, which only its own popups and messages may cover.
+ * The same for paths that come from the data. If this client has no such popup, the player is told that it isn't open
+ * yet. The popup doesn't open if another scene or a battle began while it was loading. Messages may cover a battle.
  */
 export function openPath(path: string, params?: unknown, created?: (root: Node) => void, siblingIndex?: number): void {
   const { scene } = engine;
   const mayCover = path === MESSAGE || ask.isFighting();
-  // However long it takes, its button opens it once; a message keeps nobody waiting.
+  // Locks the pressed button until the popup is loaded, so that it opens only once. Messages lock nothing.
   const come = path === MESSAGE ? () => {} : requests.wait();
   bus.emit(UI_EVT.SHOW_TOPMASK, true);
   resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
@@ -76,7 +76,7 @@ export function openPath(path: string, params?: unknown, created?: (root: Node) 
     const isGone = scene !== engine.scene;
     if (isGone || (ask.isFighting() && !mayCover)) {
       addResCacheToBaseComponent(null, AssetType.Prefab, path);
-      // The next scene may keep touches away for a load of its own.
+      // A new scene may have blocked touches itself, for something that it loads.
       if (!isGone) bus.emit(UI_EVT.SHOW_TOPMASK, false);
       return;
     }
@@ -87,7 +87,7 @@ export function openPath(path: string, params?: unknown, created?: (root: Node) 
   });
 }
 
-/** The short message that rises and fades; the same again makes no second one while it rises. */
+/** Shows a short message that rises and fades. The same text isn't shown again before it fades. */
 export function flyMsg(text: string): void {
   openTip(MESSAGE, text, (root: Node) => root.valid && bus.emit(UI_EVT.ADD_FLY_TIP_EVT, root));
 }

@@ -2,9 +2,9 @@ import { type EventName, eventmanager } from '#data/events/eventmanager';
 import type { Drop } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-// Handlers of messages that are only passed on: `onTakeLoginGift: rewards(NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT)`.
+// Handlers for `messages.ts`: `onTakeLoginGift: rewards(NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT)`.
 
-/** Tells of a message by these events; they carry its data. */
+/** Emits these events, with the message's data. */
 export const tells =
   (...events: EventName[]) =>
   (message: object): void => {
@@ -12,7 +12,7 @@ export const tells =
     for (const event of events) eventmanager.getInstance().emit(event, ...([data] as never));
   };
 
-/** The same, once the player sees what the message gives. */
+/** Shows the rewards in the message, then does the same. */
 export const rewards =
   (...events: EventName[]) =>
   (message: { data: { dropData?: Drop[] } }): void => {

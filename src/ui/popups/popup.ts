@@ -5,7 +5,7 @@ import { colour, iconButton } from '#ui/blocks';
 import type { basetip } from '#ui/popups/basetip';
 import { tipframe } from '#ui/popups/tipframe';
 
-/** Width of the paper and its usual height. Around it lie 14 of shadow. */
+/** Width and usual height of the paper, without its shadow. */
 const SIZES = { small: [532, 312], medium: [612, 352], large: [672, 392] } as const;
 const SHADOW = 14;
 
@@ -14,13 +14,13 @@ interface PopupOptions {
   size?: keyof typeof SIZES;
   /** Height of the paper. */
   height?: number;
-  /** A text or the number of one; or the popup calls `setTitle` in its `onLoad`. */
+  /** A text or its id. Without it the popup calls `setTitle` itself. */
   title?: string | number;
 }
 
 /**
- * A popup's whole prefab: paper with title and close button, and its content, placed from the paper's middle.
- * The title hangs 30 into the paper.
+ * The prefab of a popup: paper with a title and a close button, and the content, whose positions count from the paper's
+ * middle. The title covers the upper 30 of the paper.
  */
 export function popup(name: string, component: basetip, options: PopupOptions, ...content: Node[]): Node {
   return node(name, { with: component }, frame(component, options), ...content);
@@ -32,7 +32,7 @@ function frame(tip: basetip, { size = 'medium', title = '', ...options }: PopupO
   return sprite(
     'tip_frame',
     `ui/panel/${size}`,
-    // Touches on the paper stay there: only those beside it close the popup.
+    // The paper takes touches, so that only those beside it close the popup.
     { size: [width + 2 * SHADOW, height + 2 * SHADOW], with: [new Control(), part(tipframe, { tip })] },
     sprite('ribbon', 'ui/title/ribbon', { at: [0, height / 2], size: [340, 84] }),
     label('text_title', title, {

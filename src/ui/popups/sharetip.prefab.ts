@@ -3,7 +3,7 @@ import { label, node, part, sprite } from '#engine/prefab';
 import { colour } from '#ui/blocks';
 import { basetip } from '#ui/popups/basetip';
 
-/** Points to the menu of the app around the game. */
+/** An arrow to the menu of the app in which the game runs. */
 export default () =>
   node(
     'sharetip',

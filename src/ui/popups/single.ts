@@ -1,7 +1,7 @@
 import { basetip } from '#ui/popups/basetip';
 import { openPath } from '#ui/popups/opentip';
 
-/** A popup of which there is one at a time. */
+/** A popup of which only one can be open at a time. */
 export class Single {
   #tip: basetip | null = null;
   #newest = 0;

@@ -5,7 +5,7 @@ import type { ScrollView } from '#engine/touch/scrollview';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import type { basetip } from '#ui/popups/basetip';
 
-/** The paper of a popup, with its title and the button that closes it; `popup` builds it. */
+/** The paper of a popup, with title and close button; `popup` builds it. */
 export class tipframe extends basecomponent {
   text_title!: Label;
   btn_close!: Button;
@@ -17,12 +17,12 @@ export class tipframe extends basecomponent {
     this.onPress(this.btn_close, this.#press);
   }
 
-  /** Takes the place of closing, for one press. */
+  /** Sets what the next press on the close button does instead of closing the popup. */
   setCloseFunction(close: () => void): void {
     this.#close = close;
   }
 
-  /** Gives a part of the popup another height: the paper fits it, and what stands above and below makes room. */
+  /** Changes the height of a part of the popup. The paper grows or shrinks with it, and the other parts move. */
   fit(part: Node, height: number): void {
     const by = (height - part.height) / 2;
     const { children } = this.node.parent!;
@@ -34,7 +34,7 @@ export class tipframe extends basecomponent {
     }
   }
 
-  /** Makes a list as high as its content; what is beyond `highest` is scrolled to. */
+  /** Makes a list as high as its content, but not higher than `highest`: then it scrolls. */
   fitList(list: ScrollView, highest: number): void {
     this.fit(list.node, Math.min(highest, Math.max(list.node.height, list.content.height)));
   }

@@ -13,22 +13,22 @@ import { basetip } from '#ui/popups/basetip';
 import { flytip } from '#ui/popups/flytip';
 import { flyMsg, type TipRecord } from '#ui/popups/opentip';
 
-/** Popups that stay when all others are closed. */
+/** Popups on the upper layer, which stay when all others are closed. */
 const FLYING = ['prefab/common/flytip', 'prefab/tips/attrchangetip'];
-/** A load that never answers keeps the player out no longer than this. */
+/** Seconds after which touches are allowed again, even if the load hasn't ended. */
 const LOCKED = 2;
 
-/** Loads and answers that take longer show that something is on its way. */
+/** Seconds after which a load or a request shows a turning sign. */
 const QUICK = 0.3;
 
-/** Places and starts popups; `tipLayers` builds it for a scene. */
+/** Adds new popups to the scene and shows them; `tipLayers` builds it. */
 class tiphost extends basecomponent {
   node_tip!: Node;
   node_flytip!: Node;
   node_topmask!: Node;
   node_coming!: Node;
   node_turning!: Node;
-  /** When the load that keeps all touches began. */
+  /** When the load began that blocks touches. */
   #loadsSince = Number.POSITIVE_INFINITY;
 
   override onLoad(): void {
@@ -47,7 +47,7 @@ class tiphost extends basecomponent {
       this.#lock(false);
       return;
     }
-    // What a finger still pays for would go on unseen.
+    // A button that is held down would go on paying behind the popup.
     if (layer === this.node_tip) Button.repeating?.release();
     layer.insert(rootNode, siblingIndex ?? layer.children.length);
     const tip = rootNode.getComponent(basetip);
@@ -77,9 +77,8 @@ class tiphost extends basecomponent {
 }
 
 /**
- * The upper layers of every scene, for popups, for messages above them, and one that keeps all touches while something
- * loads. A scene that changes its view raises `UI_EVT.CLEAR_TIP` first. What a scene gives lies between popups and
- * messages.
+ * The upper layers of every scene: popups, `between`, messages, and a layer that blocks touches while something loads.
+ * A scene must emit `UI_EVT.CLEAR_TIP` before it changes its view.
  */
 export function tipLayers(...between: Node[]): Node {
   const screen = { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 } as const;

@@ -99,7 +99,7 @@ test('a popup that is not there says so and gives the screen free', async () => 
 test('a popup that comes later than the next scene stays away', async () => {
   tips.showTowerRewardTip(1);
   engine.run(node('login', { at: [360, 640] }, tipLayers()));
-  // It loads something, too.
+  // The new scene also loads something.
   eventmanager.getInstance().emit(UI_EVT.SHOW_TOPMASK, true);
   await loadsSettled();
   expect([layer('node_tip').length, heard]).toEqual([0, []]);
@@ -124,7 +124,7 @@ test('a popup that is long in coming comes once, however often its button is pre
   door.getComponent(Button)!.onClick(() => openPath('prefab/tips/slowtip'));
   showScene(door, tipLayers());
   tap();
-  // Touches are free again.
+  // After two seconds touches are allowed again.
   play(3);
   tap();
   await loadsSettled();

@@ -18,12 +18,12 @@ const named = import.meta.glob<Partial<Tips>>('/src/*/**/tips.ts', { eager: true
 /** Opens popups: `tipsmanager.instance.showHelpTip(800)`. */
 export const tipsmanager = {
   instance: {
-    /** What the features open under names. */
+    /** The functions from the features' `tips.ts`. */
     ...(Object.assign({}, ...Object.values(named)) as Tips),
-    /** Any popup by its path; `created` comes after the popup got its parameters. */
+    /** Opens any popup by its path. */
     showTip: openTip,
     flyMsg,
-    /** Why something can't be done, with the sound of a refusal in place of the click's. */
+    /** Tells the player why something can't be done, with a warning sound instead of a click. */
     refuse(reason: string): void {
       audiomanager.instance.playEffect(AudioConfig.UI_Warning);
       this.flyMsg(reason);
@@ -38,7 +38,7 @@ export const tipsmanager = {
       if (system.rootPrefab) openPath(system.rootPrefab, params, created, siblingIndex);
     },
 
-    /** What the player just got; `onClosed` when it was looked at. It covers no battle. */
+    /** Shows what the player just got, after the battle if one runs. `onClosed` is called when he closes the popup. */
     showGetRewardTip(drops: readonly Drop[] | null | undefined, onClosed?: () => void): void {
       if (!drops) return;
       eventmanager.getInstance().emit(UI_EVT.UPDATE_RED_POINT);
@@ -48,7 +48,7 @@ export const tipsmanager = {
       });
     },
 
-    /** The callback gets 1 for the left button and 2 for the right one; with `showMode` 2 there is only the right one. */
+    /** `callback` gets 1 for the left button and 2 for the right one; `showMode` 2 shows only the right one. */
     showConfirm(
       callback?: Call<number> | null,
       title?: string | null,

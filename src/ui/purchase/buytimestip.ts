@@ -10,10 +10,10 @@ declare module '#ui/popups/opentip' {
 
 interface TimesOffer {
   curTimes: number;
-  /** The most that can be held. */
+  /** The most that the player can have. */
   maxTimes: number;
   costId: number;
-  /** For one. */
+  /** Price of one. */
   costNum: number;
   /** Purchases left today; absent: any number. */
   maxCount?: number;
@@ -21,7 +21,7 @@ interface TimesOffer {
   callFun?: (choice: { goodsData: unknown; sleNum: number }) => void;
 }
 
-/** Buys tries of something that is counted a day. The caller sends the request. */
+/** Buys daily tries. The caller sends the request. */
 export class buytimestip extends purchasetip {
   text_desc!: Label;
   text_remainder!: RichText;

@@ -14,22 +14,22 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Something that is bought one at a time. What it tells is asked again after each purchase. */
+/** Something that is bought one at a time. The functions are called again after each purchase. */
 export interface Sale {
-  /** A text's number, with the price in the place of `{0}`; "buy one more chance?" unless given. */
+  /** Id of a text with the price as `{0}`; the usual one is "buy one more chance?". */
   question?: number;
   cost: () => Cost;
-  /** Purchases that today still allows; absent: this one alone. */
+  /** Purchases left today; absent: only one. */
   left?: () => number;
-  /** They are counted by the week instead. */
+  /** `left` is for this week instead. */
   isWeekly?: boolean;
-  /** Asks the server for so many; says whether the request went out. */
+  /** Sends the request; returns whether it could be sent. */
   send: (count: number) => boolean;
-  /** Event of the answer. */
+  /** The event that comes with the answer. */
   answer: EventName;
 }
 
-/** Asks whether the player pays for one more, and again while some are left. */
+/** Asks whether the player wants to buy one more; stays open while more can be bought. */
 export class buytip extends basetip {
   text_tips_1!: Label;
   text_tips_2!: Label;

@@ -3,16 +3,16 @@ import type { EditBox } from '#engine/text/editbox';
 import type { Button } from '#engine/touch/button';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** What the field has room for. */
+/** The highest number that fits into the field. */
 export const MOST_COUNT = 99999;
 
-/** Chooses how many: one less, one more, as many as possible, or typed. `counterBox` builds it. */
+/** Lets the player choose a number, with buttons or by typing. `counterBox` builds it. */
 export class c_counter extends basecomponent {
   btn_sub!: Button;
   btn_add!: Button;
   btn_max!: Button;
   edit_count!: EditBox;
-  /** What becomes of a wanted number; its popup knows the limits. */
+  /** Returns the allowed number for a wanted one; set by the popup, which knows the limits. */
   accept = (wanted: number): number => wanted;
   #count = 0;
 
@@ -32,14 +32,14 @@ export class c_counter extends basecomponent {
     this.show(this.accept(Math.min(wanted, MOST_COUNT)));
   }
 
-  /** There is more or less to choose from: the number stays as far as that goes, and while one is being typed. */
+  /** Call it when the limits have changed: keeps the number if it is still allowed, and while the player types. */
   recount(least = 1): void {
     const count = Math.max(least, this.#count);
     if (this.edit_count.focused) this.accept(count);
     else this.count = count;
   }
 
-  /** Shows a number without asking. */
+  /** Sets a number without calling `accept`. */
   show(count: number): void {
     this.#count = count;
     this.edit_count.text = count;

@@ -6,7 +6,7 @@ import { c_counter, MOST_COUNT } from '#ui/purchase/c_counter';
 const sign = (text: string, small: boolean) =>
   label('text_sign', text, { at: [0, 5], fontSize: small ? 24 : 30, bold: true, color: colour.onJade });
 
-/** Buttons and field to choose a number, 430 wide; `small` ones are 184 wide and lack the button for the most. */
+/** The node of a `c_counter`, 430 wide; a `small` one is 184 wide and has no "MAX" button. */
 export function counterBox(name: string, place: Place = {}, small = false): Node {
   const [field, button, middle] = small ? [80, 56, 0] : [140, 84, -54];
   const side = (field + button) / 2 - 2;

@@ -4,7 +4,7 @@ import { itemIcon } from '#ui/icons/itemicon';
 import type { objectpurchasetip } from '#ui/purchase/objectpurchasetip';
 import { purchase } from '#ui/purchase/purchase';
 
-/** The popup that buys an object: its icon, name and description, and how many the player has. */
+/** The prefab of an `objectpurchasetip`: the object's icon, name and description, and how many the player has. */
 export const objectPurchase = (name: string, component: objectpurchasetip, title: number, ...more: Node[]): Node =>
   purchase(
     name,

@@ -5,7 +5,7 @@ import type { c_icon } from '#ui/icons/c_icon';
 import { countOf } from '#ui/icons/recordof';
 import { purchasetip } from '#ui/purchase/purchasetip';
 
-/** Buys objects, as many as the player can pay; `objectPurchase` builds the popup. */
+/** Base of popups that sell objects, as many as the player can pay; `objectPurchase` builds them. */
 export abstract class objectpurchasetip extends purchasetip {
   icon_item!: c_icon;
   text_name!: Label;

@@ -5,7 +5,7 @@ import { popup } from '#ui/popups/popup';
 import { counterBox } from '#ui/purchase/counterbox';
 import type { purchasetip } from '#ui/purchase/purchasetip';
 
-/** The popup of a purchase: what is bought stands in the upper part, from 66 to 172. */
+/** The prefab of a `purchasetip`. `content` goes into the upper part, at heights from 66 to 172. */
 export function purchase(name: string, component: purchasetip, title: number, ...content: Node[]): Node {
   return popup(
     name,
@@ -19,7 +19,7 @@ export function purchase(name: string, component: purchasetip, title: number, ..
   );
 }
 
-/** What the purchase costs; a second one has a `mark` after its names. */
+/** The price of the purchase. `mark` is added to the names of the nodes, for a second price. */
 export const costPill = (mark: string, place: Place): Node =>
   sprite(
     `node_cost${mark}`,

@@ -12,22 +12,22 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { c_counter } from '#ui/purchase/c_counter';
 import { uihelper } from '#ui/uihelper';
 
-/** What purchases of a chosen number have in common; `purchase` builds the popup. */
+/** Base of popups in which the player chooses how many to buy; `purchase` builds them. */
 export abstract class purchasetip extends basetip {
   count_buy!: c_counter;
   img_cost!: Sprite;
   text_cost!: RichText;
   btn_buy!: Button;
-  /** Id and number of what one costs. */
+  /** Id of the currency, and the price of one. */
   protected currency = 0;
   protected price = 0;
-  /** The most that is sold at once. */
+  /** The most that can be bought at once. */
   protected limit: number = commondefine.G_CAN_BUY_ITEM_COUNT;
 
-  /** The highest number that may be bought now. */
+  /** The most that the player can buy now. */
   protected abstract most(): number;
   protected abstract buy(count: number): void;
-  /** What to say when there is nothing to buy. */
+  /** Id of the message if nothing can be bought. */
   protected abstract readonly refusal: number;
 
   override onLoad(): void {
@@ -38,7 +38,7 @@ export abstract class purchasetip extends basetip {
     this.redrawSoon();
   }
 
-  /** Coins may come from elsewhere: the chosen number stays, also while it is typed. */
+  /** The player's money may have changed. Keeps the chosen number, and doesn't disturb typing. */
   override redraw(): void {
     const { count, edit_count } = this.count_buy;
     if (edit_count.focused) return;
@@ -46,13 +46,12 @@ export abstract class purchasetip extends basetip {
     this.count_buy.count = Math.max(1, count);
   }
 
-  /** The player has more or less than before. */
+  /** Shows the price and goes back to the number 1, as after a purchase. */
   refresh(): void {
     this.img_cost.picture = uihelper.instance.getIconResByID(this.currency);
     this.count_buy.count = 1;
   }
 
-  /** What so many cost together. */
   protected priceOf(count: number): number {
     return this.price * count;
   }

@@ -3,12 +3,12 @@ import type { Label } from '#engine/text/label';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Says how much time is left, anew every second while it shows. */
+/** Shows how much time is left, updated every second. */
 export class clock extends basecomponent {
   text_time!: Label;
   #tell = (): string => '';
 
-  /** `tell` is one of `timeleft.ts`, or another text that changes with the time. */
+  /** `tell` returns the text; `timeleft.ts` has such functions. */
   show(tell: () => string): void {
     this.#tell = tell;
     this.#write();
@@ -30,7 +30,7 @@ export class clock extends basecomponent {
 
 fieldTypes.clock = clock;
 
-/** Named `clock_...` it is bound. */
+/** Named `clock_...` it fills the field of the same name. */
 export const clockPill = (name: string, { width = 330, ...place }: Omit<Place, 'size'> & { width?: number } = {}) =>
   sprite(
     name,
@@ -40,7 +40,7 @@ export const clockPill = (name: string, { width = 330, ...place }: Omit<Place, '
     label('text_time', '', { at: [14, 0], size: [width - 66, 30], fontSize: 22, bold: true, color: colour.cream }),
   );
 
-/** A small one, for what code builds. */
+/** A small one, for code without a prefab. */
 export const clockTag = (name: string, place: Place): ReturnType<typeof nested> =>
   nested(
     name,

@@ -6,11 +6,11 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 
 const ICON = 96;
 
-/** Objects side by side; a tap tells about one. */
+/** Icons of objects side by side; a tap explains the object. */
 export class goodsshelf extends basecomponent {
-  /** Height of its icons. */
+  /** Height of the icons. */
   size = 80;
-  /** From one to the next, and for how many there is room in a line: more are smaller, or begin another line. */
+  /** Distance of two icons, and icons per line. More icons get smaller or, with `wraps`, begin another line. */
   step = 85;
   columns = 4;
   wraps = false;
@@ -36,7 +36,7 @@ export class goodsshelf extends basecomponent {
 
 fieldTypes.goods = goodsshelf;
 
-/** Named `goods_...` it is bound; its place is the middle of the first icon. */
+/** Its position is the middle of the first icon. Named `goods_...` it fills the field of the same name. */
 export const goodsShelf = (
   name: string,
   { size = 80, step = 85, columns = 4, wraps = false, ...place }: Omit<Place, 'size'> & Values<goodsshelf>,

@@ -1,13 +1,13 @@
-// What a row of rewards is about: it stands at the row's left.
+// Pictures at the left of a row of rewards that show what the row is about.
 import type { Node } from '#engine/node';
 import { label, node, sprite } from '#engine/prefab';
 import { colour } from '#ui/blocks';
 
-/** Whether the player has taken it, can take it now, or has to wait. */
+/** The reward is taken, can be taken now, or can't be taken yet. */
 export type Look = 'taken' | 'ready' | 'waits';
 export type Lead = (look: Look) => Node;
 
-/** The same values have the same lead: a row that shows it leaves it alone. */
+/** Returns the same function for the same values, so that a row can see that its picture hasn't changed. */
 export function leadOf<Values extends (string | number | undefined)[]>(
   build: (look: Look, ...values: Values) => Node,
 ): (...values: Values) => Lead {
@@ -35,7 +35,7 @@ export const leaf = leadOf((look, above: string, count: number, below: string | 
   ),
 );
 
-/** What a mission asks for, with what it counts beneath: `emblem('icon/crossed-swords', 4, '活跃+10')`. */
+/** For a mission, with what it gives below: `emblem('icon/crossed-swords', 4, '活跃+10')`. */
 export const emblem = leadOf((_, picture: string, quality: number, foot: string | undefined = '') =>
   node(
     '',
@@ -46,7 +46,7 @@ export const emblem = leadOf((_, picture: string, quality: number, foot: string 
   ),
 );
 
-/** Light and present of a pack, by its quality. */
+/** Colours of a pack's light and of its box, by quality. */
 const PACKS = [
   [0xd8c8a4, 'amber'],
   [0x8fd6a0, 'jade'],
@@ -56,7 +56,7 @@ const PACKS = [
   [0xff8a50, 'red'],
 ] as const;
 
-/** The dearer a pack, the more light; one that names no quality is a plain one. */
+/** A pack of goods; higher qualities have more light. */
 export const present = leadOf((_, quality: number | undefined = 1) => {
   const [color, tint] = PACKS[Math.min(Math.max(quality, 1), PACKS.length) - 1];
   return node(

@@ -11,12 +11,12 @@ import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/reward
 import { uihelper } from '#ui/uihelper';
 
 export interface Pack extends Contents {
-  /** Behind the title, instead of how many are left. */
+  /** The text behind the title, instead of how many are left. */
   note?: string;
-  /** What it costs, and how much of it; 0: it is free. */
+  /** Id of the currency, and the price; 0: it is free. */
   currency?: number;
   price: number;
-  /** What it cost before. */
+  /** The price before a discount. */
   oldPrice?: number;
   bought: number;
   /** How often it can be bought. */
@@ -55,7 +55,7 @@ export class packrow extends rewardcell {
 
 const FADED = 0x8a6a44;
 
-/** A word above a price: `img_price` and `text_price`. */
+/** A button with a word above a price; `img_price` and `text_price` show the price. */
 export const priceButton = (name: string, word: string | number, place: Place) =>
   sprite(
     name,

@@ -1,4 +1,4 @@
-// What packs for paid diamonds cost, in words: "现价:68元".
+// The prices of packs as texts: "现价:68元".
 import { text } from '#data/text';
 
 export const nowPrice = (yuan: number): string => `${text(129010)}:${text(203989, yuan)}`;

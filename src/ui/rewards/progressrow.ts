@@ -9,23 +9,23 @@ import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/reward
 export interface Goal extends Contents {
   progress: readonly [now: number, goal: number];
   taken: boolean;
-  /** Something can be claimed on the way; otherwise it can once the goal is reached. */
+  /** Whether the reward can be claimed; absent: when the goal is reached. */
   ready?: boolean;
-  /** Something has to be bought, or its day has to come first: the claim says what. */
+  /** Something else is missing, like a purchase: the button is grey, and `claim` tells the player what. */
   locked?: boolean;
   claim(): void;
-  /** Leads to where the goal can be reached. */
+  /** Opens the screen on which the player can reach the goal. */
   go?: () => void;
-  /** It can be reached again while something waits to be claimed. */
+  /** The goal can be reached again while a reward waits to be claimed: `go` stays visible. */
   goesOn?: boolean;
-  /** Instead of "go there". */
+  /** Text of the button for `go`. */
   goText?: string | number;
 }
 
-/** Widths of a button that is alone, and of two beside the goods. */
+/** Width of a single button, and of each of two beside the goods. */
 const [ALONE, PAIRED] = [160, 112];
 
-/** Something to reach, and what it gives. */
+/** A goal and its reward. */
 export class progressrow extends rewardcell {
   btn_draw!: Button;
   btn_jump!: Button;
@@ -48,7 +48,7 @@ export class progressrow extends rewardcell {
     if (go) this.onPress(this.btn_jump, go);
   }
 
-  /** Two buttons stand on the goods' line, and take the last one's place. */
+  /** Two buttons stand on the line of the goods, where they take the place of the last one. */
   #arrange(isPair: boolean): void {
     this.goods_row.columns = isPair ? 3 : 4;
     for (const [i, { node }] of [this.btn_draw, this.btn_jump].entries()) {

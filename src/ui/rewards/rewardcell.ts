@@ -21,9 +21,9 @@ export interface Contents {
 
 /** Size of a row. */
 export const [WIDTH, HEIGHT] = [648, 154];
-/** From one row to the next. */
+/** Gap between two rows. */
 export const GAP = 10;
-/** Middle of what stands at the right, 160 wide: a button, a word or the seal. */
+/** Middle of the right column, which is 160 wide and has a button, a text or the seal. */
 export const ACTION = 231;
 const LEAD = -262;
 export const FIRST_GOOD = -161;
@@ -31,7 +31,7 @@ export const FIRST_GOOD = -161;
 const REACHED = '#00520c';
 const MISSING = '#9a1f10';
 
-/** A row of rewards; those that derive from it say what can be done with it. */
+/** A row of rewards. Derived classes add what the player can do with it. */
 export abstract class rewardcell extends basecomponent {
   img_ground!: Sprite;
   img_pale!: Sprite;
@@ -40,9 +40,9 @@ export abstract class rewardcell extends basecomponent {
   goods_row!: goodsshelf;
   img_state!: Sprite;
   text_state!: Label;
-  /** What the row showed last: its title, and whether it was done. */
+  /** What the row showed before. */
   #shown = { title: '', isDone: false };
-  /** What stands at its left. */
+  /** The picture at its left. */
   #lead: readonly [lead: Lead, look: Look] | undefined;
 
   abstract setData(contents: Contents): void;
@@ -59,15 +59,15 @@ export abstract class rewardcell extends basecomponent {
     this.goods_row.show(goods);
   }
 
-  /** How far the player is, behind the title. */
+  /** The player's progress, as a text behind the title. */
   protected progress([now, goal]: readonly [now: number, goal: number]): string {
     const numbers = [Math.min(now, goal), goal].map((number) => commontool.instance.intToString(number, 10_000));
     return `<color=${now >= goal ? REACHED : MISSING}>(${numbers.join('/')})</color>`;
   }
 
   /**
-   * The seal over a row that is done. When that happens before the player's eyes it is pressed on, and once more when he
-   * has looked at what he got.
+   * Shows the seal of a row that is done. If the row was open before, the seal is stamped on with an animation, and
+   * again when the player closes the popup with the rewards, which covered the row.
    */
   protected seal(word: string, title: string): void {
     this.img_state.node.active = !!word;
@@ -91,7 +91,7 @@ export abstract class rewardcell extends basecomponent {
   }
 }
 
-/** The row of a `rewardcell`; `y` moves it within a larger ground. */
+/** The node of a `rewardcell`; `y` moves the content within a higher row. */
 export const rewardRow = (name: string, place: Place, { height = HEIGHT, y = 0 }, ...action: Node[]): Node =>
   node(
     name,

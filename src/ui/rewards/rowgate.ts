@@ -6,20 +6,20 @@ export interface Gated {
   userLv?: number | null;
 }
 
-/** What becomes of a row that names no level of its own, or only one of the two. */
+/** Tables differ in what it means if a row has no levels, or only one of the two. */
 const RULES = {
-  /** One of the levels has to be reached. */
+  /** The player must have reached one of the two levels. */
   strict: (vip: boolean, level: boolean) => vip || level,
-  /** The same, but a row without levels is for everybody. */
+  /** The same, but rows without levels are for everybody. */
   open: (vip: boolean, level: boolean, { vipLevel, userLv }: Gated) => vip || level || !(vipLevel || userLv),
-  /** Only a row with two levels, neither of them reached, is hidden. */
+  /** Hides only rows that have both levels, if the player has reached neither. */
   kind: (vip: boolean, level: boolean, { vipLevel, userLv }: Gated) => vip || level || !vipLevel || !userLv,
-  /** A level that is 0 opens nothing, but both columns together do. */
+  /** A level of 0 doesn't count as reached, but a row that has both columns is always open. */
   paired: (vip: boolean, level: boolean, { vipLevel, userLv }: Gated) =>
     (!!vipLevel && vip) || (!!userLv && level) || ((vipLevel ?? null) !== null && (userLv ?? null) !== null),
 };
 
-/** Whether the player's VIP level or role level lets him see a row. */
+/** Whether the player sees a row, by his VIP level or his level. */
 export function isRowOpen(row: Gated, rule: keyof typeof RULES): boolean {
   const reached = (own: number, asked?: number | null) => typeof asked === 'number' && own >= asked;
   const vip = reached(ask.vipLevel(), row.vipLevel);

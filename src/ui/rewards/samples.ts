@@ -43,7 +43,7 @@ const tracks = (now: number, stage: number, open: boolean) => ({
   unlock: say('解锁'),
 });
 
-/** Paper with rows, as they stand in lists. */
+/** Shows rows on paper, like in lists. */
 const sheet = (...rows: ReturnType<typeof node>[]) =>
   layOut(
     sprite('', 'ui/panel/list', { size: [800, 1400] }),

@@ -7,14 +7,14 @@ import type { Label } from '#engine/text/label';
 import { bar, colour, thinOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Something that takes its time: how much is over, and how much is left. */
+/** A progress bar for something that takes time, with the time that is left. */
 export class timebar extends basecomponent {
   bar_time!: ProgressBar;
   text_time!: Label;
   #work = { endsAt: 0, seconds: 0 };
   #over = () => {};
 
-  /** `over` is called once the time is over, if it wasn't yet. */
+  /** Calls `over` when the time ends; not if it has ended already. */
   show(work: { endsAt: number; seconds: number }, over: () => void): void {
     this.#work = work;
     this.#over = work.endsAt > ask.serverTime() ? over : () => {};
@@ -43,7 +43,7 @@ export class timebar extends basecomponent {
 
 fieldTypes.time = timebar;
 
-/** Named `time_...` it is bound. */
+/** Named `time_...` it fills the field of the same name. */
 export const timeBar = (name: string, { width = 160, ...place }: Omit<Place, 'size'> & { width?: number }): Node =>
   nested(
     name,

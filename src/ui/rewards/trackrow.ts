@@ -8,27 +8,27 @@ import type { Goods } from '#ui/goods/goods';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 import { ACTION, type Contents, FIRST_GOOD, HEIGHT, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 
-/** Of the second track. */
+/** Height of the second track. */
 const LANE = 92;
 
 export interface Tracks extends Contents {
-  /** What those who paid get too. */
+  /** Additional rewards for players who have paid. */
   paid: readonly Goods[];
   progress: readonly [now: number, goal: number];
-  /** Where the progress that is told doesn't say so. */
+  /** Whether the goal is reached, if `progress` doesn't show that. */
   reached?: boolean;
-  /** 0: nothing is taken yet, 1: what is free, 2: both. */
+  /** 0: nothing is taken yet; 1: the free rewards are; 2: both are. */
   stage: number;
   /** The player has paid. */
   open: boolean;
-  /** Takes the next of them. */
+  /** Takes the free rewards, then the paid ones. */
   claim(): void;
   go?: () => void;
-  /** Leads to where the second track is sold. */
+  /** Opens the screen that sells the second track. */
   unlock(): void;
 }
 
-/** Something to reach that gives twice: to everybody, and to those who paid. */
+/** A goal with two tracks of rewards: for everybody, and for players who have paid. */
 export class trackrow extends rewardcell {
   btn_get!: Button;
   btn_go!: Button;

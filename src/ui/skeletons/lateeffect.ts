@@ -2,7 +2,7 @@ import type { Node } from '#engine/node';
 import type { spinebase } from '#ui/skeletons/spinebase';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 
-/** A skeleton that comes when it is first wanted; from then on it is only shown and hidden. */
+/** A skeleton that is loaded when it is first shown. */
 export class lateeffect {
   #made: spinebase | undefined;
   #asked = false;

@@ -2,24 +2,24 @@ import type { Node } from '#engine/node';
 import { spinebase } from '#ui/skeletons/spinebase';
 import { type PairCreated, spinemanager } from '#ui/skeletons/spinemanager';
 
-/** Who stands at a place: one model at a time. One that comes later than a newer wish is dropped. */
+/** Shows one model at a time. A model that arrives after another one was requested is dropped. */
 export class latemodel {
   #code = '';
 
   constructor(
     readonly parent: Node,
     readonly create: (code: string, created: PairCreated) => void,
-    /** What they do there. */
+    /** The animation that plays in a loop. */
     private animation = 'wait',
   ) {}
 
-  /** From now on they do something else. */
+  /** Changes the animation. */
   play(animation: string): void {
     this.animation = animation;
     for (const one of this.parent.children) if (one instanceof spinebase) one.setAnimation(0, animation, true);
   }
 
-  /** Nobody without a code. */
+  /** An empty code removes the model. */
   show(code: string): void {
     if (code === this.#code) return;
     this.#code = code;
@@ -41,7 +41,7 @@ export const lateBeast = (parent: Node, animation?: string): latemodel =>
     animation,
   );
 
-/** A foe by its look in the table `pet`: "enemy/toad", "boss/howler". */
+/** Shows foes: "enemy/toad", "boss/howler". */
 export const lateFoe = (parent: Node): latemodel =>
   new latemodel(parent, (look, created) => {
     const [kind, code] = look.split('/');

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/node';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 
-/** An effect that passes: it plays once at a place of a node, and is gone. */
+/** Plays an effect once at a position of a node, then destroys it. */
 export function playOnce(parent: Node, name: string, animation = 'wait', x = 0, y = 0): void {
   spinemanager.instance.createSpine(
     name,

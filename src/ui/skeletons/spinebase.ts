@@ -4,7 +4,7 @@ import type { Bone, SkeletonData } from '#engine/skeleton/skeletondata';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** A node that shows a skeleton, whose data is loaded already. `spinemanager` makes them. */
+/** A node with a skeleton whose data is already loaded. `spinemanager` makes them. */
 export class spinebase extends Node {
   readonly #skeleton = this.addComponent(Skeleton);
 
@@ -39,7 +39,7 @@ export class spinebase extends Node {
     return this.#skeleton.findBone(name);
   }
 
-  /** In the skeleton's own space; the middle for a bone that it does not have. */
+  /** In the skeleton's coordinates; (0, 0) if it has no such bone. */
   getPosByBoneName(name: string): Point {
     const { x, y } = this.findBone(name)?.place ?? { x: 0, y: 0 };
     return { x, y };

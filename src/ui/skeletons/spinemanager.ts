@@ -16,19 +16,19 @@ export interface SpineListenerData {
   trackEntry: TrackEntry;
   /** Name of the animation. */
   animation: string;
-  /** What the animation tells, for `EVENT`. */
+  /** Only for `EVENT`: the name of the event in the animation. */
   event?: string;
 }
 
 /**
- * The node stands still and has no parent: add it at once, where its screen is still there, and start an animation.
- * What is not added ends.
+ * The node has no parent and no animation yet. If the screen still exists, the callback must add the node and start an
+ * animation; a node that it doesn't add is destroyed.
  */
 export type SpineCreated = (node: spinebase | null, error: Error | null) => void;
-/** Lower part first; a part that could not be loaded is missing. */
+/** The lower part comes first; a part that couldn't be loaded is null. */
 export type PairCreated = (parts: [spinebase | null, spinebase | null]) => void;
 
-/** Makes skeletons of effects and of the models' folders. */
+/** Loads and creates the skeletons of effects and models. */
 export class spinemanager {
   static readonly instance = new spinemanager();
 
@@ -50,7 +50,7 @@ export class spinemanager {
     this.createModel('spine', name, created, destroyOnComplete, completed, heard);
   }
 
-  /** `completed` is for skeletons that end with their first animation, a looping one too. */
+  /** `destroyOnComplete`: ends the skeleton with its first animation, even a looping one, and calls `completed`. */
   createModel(
     directory: string,
     name: string,
@@ -71,7 +71,7 @@ export class spinemanager {
     });
   }
 
-  /** Replaces what the skeleton told before, its end with the first animation included. */
+  /** Replaces all listeners of the skeleton, also the one for `destroyOnComplete`. */
   registerSpineEventHandler(skeleton: Skeleton | null, handler?: (data: SpineListenerData) => void): void {
     if (!skeleton) return;
     const tell =
@@ -84,7 +84,7 @@ export class spinemanager {
     skeleton.onEvent = tell(SpineEvent.EVENT);
   }
 
-  /** The part behind the rider and the one before. */
+  /** The part behind the rider, and the part in front of him. */
   createMount(code: string, created: PairCreated): void {
     this.#pair('model/mount', [`${code}_1`, `${code}_2`], created);
   }

@@ -8,12 +8,12 @@ import { AssetType, G_CACHE_LIFE_TIME, resmanager } from '#startup/resmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { systemmanager } from '#ui/systems/systemmanager';
 
-/** Seconds in which two thirds of a sound are forgotten. */
+/** Seconds after which an earlier sound counts only a third, see `#softened`. */
 const MEMORY = 0.35;
 
 const isOn = (key: string) => storage.get(key) !== 'false';
 
-/** A channel that plays music and voices itself, by their paths. */
+/** For channels that play music and voices themselves. */
 interface ChannelSound {
   playBgMusic(path: string): void;
   resumeBgMusic(path: string): void;
@@ -23,28 +23,28 @@ interface ChannelSound {
   stopPetSay(): void;
 }
 
-/** Music and sounds. The running scene gives the two outputs; a sound that can't be loaded is left out. */
+/** Music and sounds. The running scene sets one `AudioSource` for each. Sounds that can't be loaded are skipped. */
 export class audiomanager {
   static readonly instance = new audiomanager();
 
-  /** Takes the place of the music's output. */
+  /** If set, it plays the music instead of `#music`. */
   channel: ChannelSound | null = null;
   #musicOn = isOn('bgMusic');
   #effectsOn = isOn('effect');
   #music: AudioSource | undefined;
   #effects: AudioSource | undefined;
-  /** What should be playing, also while music is switched off. */
+  /** Path of the music that should play; kept while music is switched off. */
   #wanted = '';
   #volume = 1;
-  /** What screens without music of their own play. */
+  /** The music of screens that have none of their own. */
   #city: string = AudioConfig.SCENE_CITY_MUSIC;
-  /** How much of the music is heard beside a voice. */
+  /** Share of the music's volume; lower while a voice speaks. */
   #share = 1;
-  /** The voice asked for last. */
+  /** Path of the newest voice. */
   #voice = '';
-  /** Battle sounds that played a moment ago. */
+  /** Battle sounds that can't play again yet. */
   readonly #busy = new Set<string>();
-  /** When each sound came last, and how often lately. */
+  /** For each sound, when it last played and how often lately. */
   readonly #lately = new Map<string, readonly [time: number, times: number]>();
 
   get musicIsOpen(): boolean {
@@ -66,7 +66,7 @@ export class audiomanager {
     storage.set('effect', String(on));
   }
 
-  /** A new scene's output takes the music over. */
+  /** Moves the music to the output of a new scene. */
   setBgAudioSound(source: AudioSource): void {
     if (this.#music) this.#silence(this.#music);
     this.#music = source;
@@ -78,7 +78,7 @@ export class audiomanager {
     this.#effects = source;
   }
 
-  /** As a share of the music's own volume. */
+  /** `share`: 1 is the music's usual volume. */
   setMusicVolume(share: number): void {
     this.#share = share;
     this.channel?.setMusicVolume(share);
@@ -87,7 +87,7 @@ export class audiomanager {
 
   // --- music
 
-  /** Music that plays already goes on. Without a path it is the system's own, or the city's. */
+  /** Plays `path`, else the system's music, else the city's. If this music is already playing, it goes on. */
   playBgMusic(sysID?: number | null, path?: string | null, volume = 1): void {
     const own = sysID ? systemmanager.instance.getSysByID(sysID)?.bgMusic : null;
     const before = this.#wanted;
@@ -97,18 +97,18 @@ export class audiomanager {
     else if (this.#musicOn && this.#wanted !== before) this.channel.playBgMusic(this.#wanted);
   }
 
-  /** That of a map, by its `music`. */
+  /** `name`: the map's `music`. */
   playBattleMusic(name?: string): void {
     const volume = setting('battleSound_background') || 100;
     this.playBgMusic(null, `audio/scene/${name || 'zhandou'}`, volume / 100);
   }
 
-  /** Battle music grows with the battle. */
+  /** How intense the battle music is. */
   setMusicHeat(heat: Heat): void {
     if (this.#music) this.#music.heat = heat;
   }
 
-  /** From now on the city's music is played as in the place of this chapter. */
+  /** Sets the chapter whose version of the city's music plays. */
   setPlace(chapter: number): void {
     const isHeard = this.#wanted === this.#city;
     this.#city = AudioConfig.SCENE_CITY_MUSIC + chapter;
@@ -161,12 +161,12 @@ export class audiomanager {
     this.playEffect(AudioConfig[`UI_DIANJI_${kind}`]);
   }
 
-  /** A battle sound of this name would not be heard now. */
+  /** Whether this battle sound played a moment ago, and can't play again yet. */
   isBusy(name: string): boolean {
     return this.#busy.has(name);
   }
 
-  /** A battle sound: of one name at most one in so many milliseconds. */
+  /** Plays a battle sound, at most once in `ms` milliseconds. */
   playGatherEffect(path: string, ms = 200): void {
     const name = nameOf(path);
     if (this.isBusy(name)) return;
@@ -179,7 +179,7 @@ export class audiomanager {
     this.#busy.clear();
   }
 
-  /** One voice at a time, beside the other sounds. */
+  /** Plays a hero's voice; a new one replaces the old one. */
   playPetSay(path: string): void {
     this.#voice = path;
     if (this.channel) {
@@ -203,7 +203,7 @@ export class audiomanager {
     this.#load(path, (clip, source) => source.playOneShot(clip, volume * this.#softened(path)), done);
   }
 
-  /** What repeats itself grows softer, so that all of it together is as loud as one. */
+  /** The volume of a sound: the more often it played lately, the softer, so that many together aren't too loud. */
   #softened(path: string): number {
     const { now } = wallTime;
     const [time, before] = this.#lately.get(path) ?? [now, 0];
@@ -212,7 +212,7 @@ export class audiomanager {
     return 1 / Math.sqrt(times);
   }
 
-  /** The clip stays loaded for a while after its use, so frequent sounds cost no new load. */
+  /** The clip stays loaded for a while, so that frequent sounds aren't loaded again. */
   #load(path: string, use: (clip: Asset, source: AudioSource) => void, done?: () => void): void {
     const source = this.#effects;
     if (!path || !source || !this.#effectsOn) {

@@ -5,11 +5,11 @@ import { audiomanager } from '#ui/sound/audiomanager';
 
 type Speaker = Pick<Row<'pet'>, 'dubbing' | 'dubbingtime'>;
 
-/** The button whose line is heard. */
+/** The button whose voice is playing. */
 let speaking: Node | undefined;
 let quiet: (() => void) | undefined;
 
-/** One of the hero's lines, with the music lowered meanwhile. A new line cuts the old one. */
+/** Plays one of the hero's lines and lowers the music meanwhile. A new line stops the old one. */
 export function playPetSay(node: Node, hero: Speaker | { getBase(): Speaker }): void {
   if (speaking) stopPetSay(speaking);
   const { dubbing, dubbingtime } = 'getBase' in hero ? hero.getBase() : hero;
@@ -24,7 +24,7 @@ export function playPetSay(node: Node, hero: Speaker | { getBase(): Speaker }): 
   quiet = wallTime.after(seconds, () => audio.setMusicVolume(1));
 }
 
-/** Screens call it when they close; the line of another button goes on. */
+/** For screens that close. Stops only the voice that this button has started. */
 export function stopPetSay(node: Node): void {
   if (node !== speaking) return;
   speaking = undefined;

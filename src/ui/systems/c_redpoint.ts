@@ -3,7 +3,7 @@ import { tween } from '#engine/time/tween';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { PxSprite } from '#ui/nodes/pxsprite';
 
-/** The mark that something waits for the player; every few seconds it beats and sends out a ring. */
+/** The mark that something waits for the player, with an animation every few seconds. */
 export class c_redpoint extends basecomponent {
   img_red!: Sprite;
 

@@ -1,10 +1,10 @@
 import type { SYS_BTNSHOW_TYPE, SYS_VIEW_TYPE, SystemTab } from '#ui/systems/systems';
 
-/** What a system is at this moment, with its texts and open level. */
+/** A system with its texts and the level that opens it. */
 export interface sysdata {
   readonly sysID: number;
   readonly name: string;
-  /** Player level from which it is open; undefined: never by level. */
+  /** The player's level that opens it; undefined: no level does. */
   readonly level: number | undefined;
   readonly rootPrefab: string | undefined;
   readonly viewType: SYS_VIEW_TYPE;

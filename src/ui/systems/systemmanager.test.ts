@@ -54,7 +54,7 @@ test('systems open by level, or by the rule of their feature', () => {
   systems.setOpenRule(ID.LIMIT_BATTLE, () => true);
   systems.setOpenRule(ID.SEVEN_ACTIVITY, (byLevel) => byLevel);
   expect(open(ID.LIMIT_BATTLE, ID.SEVEN_ACTIVITY)).toEqual([true, true]);
-  // New ones may stand between them.
+  // Other systems may stand between these.
   const [opened, doors] = [
     [510, 3800, 7000, 7200, 7201, 7202, 7203, 7205],
     [3200, 3100, 8000, 4000, 3800],

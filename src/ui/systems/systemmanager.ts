@@ -19,12 +19,12 @@ import {
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** Red points of a system, or of all, may have changed. */
+    /** The red points of a system may have changed; null: those of all systems. */
     redPoint: [{ sysID: number | null }];
   }
 }
 
-/** What a caller may say about the page that it means. */
+/** Tells which page of a system is meant; each feature reads what it needs. */
 interface RedPointParams {
   index?: number;
   activity?: unknown;
@@ -39,16 +39,16 @@ const RED_POINT_DELAY = 3;
 
 const rows = new Map<number, SystemRow>(Object.values<SystemRow>(SYSTEMS).map((row) => [row.id, row]));
 const ids = [...rows.keys()].sort((a, b) => a - b);
-/** Pages share the row of their ten. */
+/** Pages use the row of their system: 7203 that of 7200. */
 const rowOf = (sysID: number) => rows.get(Math.floor(sysID / 10) * 10);
 
-/** What screens there are, which of them are open, and where something waits for the player. */
+/** The systems, which are screens with an id: their data, whether they are open, and their red points. */
 export class systemmanager {
   static readonly MainViewRightBottom = doorsOf('idle');
   static readonly EveryDayViews = doorsOf('day');
   static readonly RiskViews = doorsOf('trials');
   static readonly BtmBtnInfo = doorsOf('bar');
-  /** Halls where companions and treasures are found; their doors are in the market. */
+  /** Screens where the player draws companions and treasures. */
   static readonly MARKET_ENTRANCE = doorsOf('market');
   static readonly TRAIN_ENTRANCE = doorsOf('training');
 
@@ -56,24 +56,24 @@ export class systemmanager {
 
   readonly #redPoints = new Map<number, RedPoint[]>();
   readonly #openRules = new Map<number, OpenRule>();
-  /** Systems whose notice is on its way. */
+  /** Systems whose `redPoint` event will be sent soon. */
   readonly #announced = new Set<number>();
 
-  // --- what features tell, in their `register.ts`
+  // --- called by features in their `register.ts`
 
-  /** One more reason for a system's red point. It is asked only while the system is open. */
+  /** Adds a reason for a system's red point. `decide` is called only while the system is open. */
   addRedPoint(sysID: number, decide: RedPoint): void {
     this.#redPoints.set(sysID, [...(this.#redPoints.get(sysID) ?? []), decide]);
   }
 
-  /** For systems whose row is `ruled`: closed until their feature is there and says otherwise. */
+  /** Sets when a system is open whose row is `ruled`; without a rule it is closed. */
   setOpenRule(sysID: number, rule: OpenRule): void {
     this.#openRules.set(sysID, rule);
   }
 
   // --- the registry
 
-  /** Null for an id that no row serves. */
+  /** Null if there is no such system. */
   getSysByID(sysID: number): sysdata | null {
     const row = rowOf(sysID);
     if (!row) return null;
@@ -96,18 +96,18 @@ export class systemmanager {
     };
   }
 
-  /** What is seen of a way to play behind its door. */
+  /** The picture of a mode on its door. */
   getOutlook(sysID: number): Outlook | undefined {
     return rows.get(sysID)?.window;
   }
 
-  /** Titles of a system's pages by their id or position. */
+  /** Titles of a system's pages, by id or position. */
   getSystemFuncsNames(sysID: number): Record<string, string> | undefined {
     if (!rows.has(sysID)) return undefined;
     return Object.fromEntries(Object.entries(TABS[sysID] ?? {}).map(([key, tab]) => [key, text(tab.sys)]));
   }
 
-  /** Place of a page among the system's pages, 0 when it has no such page. */
+  /** Position of a page among the system's pages; 0 if there is no such page. */
   getPageIndex(sysID: number, tabKey: number): number {
     const keys = Object.keys(this.getSysByID(sysID)?.tab ?? {});
     return Math.max(0, keys.indexOf(String(tabKey)));
@@ -119,13 +119,13 @@ export class systemmanager {
     return ask.roleVo()?.level || 1;
   }
 
-  /** Whether this client has the system's screen; some systems need none. */
+  /** Whether this client has the system's screen, if it needs one. */
   isThere(sysID: number): boolean {
     const row = rowOf(sysID);
     return !!row && (!row.prefab || !!resmanager.instance.getBundle(AssetType.Prefab, row.prefab));
   }
 
-  /** Whether the player's level opens a system, with or without a screen: what it gives to the hero counts from here. */
+  /** Whether the player has a system's level. Its attributes count from then on, even if it has no screen here. */
   isReached(sysID: number): boolean {
     const level = levelOf(rowOf(sysID));
     return level !== undefined && level <= this.playerLevel;
@@ -138,14 +138,14 @@ export class systemmanager {
     return row.ruled ? (this.#openRules.get(row.id)?.(byLevel) ?? false) : byLevel;
   }
 
-  /** Why a system is closed, its level or that it isn't there now; empty for an open one. `byLevel`: a text's number. */
+  /** Tells why a system is closed; empty if it is open. `byLevel`: id of the text that names the level. */
   lockOf(sysID: number, byLevel = 401036): string {
     if (this.isOpenSys(sysID)) return '';
     const level = levelOf(rowOf(sysID)) ?? 0;
     return level > this.playerLevel && this.isThere(sysID) ? text(byLevel, level) : text(107008);
   }
 
-  /** What a player finds new on reaching a level. */
+  /** The systems that open at exactly this level. */
   getOpenSysIDByLevel(level: number): number[] {
     return ids.filter((id) => level > 0 && levelOf(rowOf(id)) === level);
   }
@@ -185,7 +185,7 @@ export class systemmanager {
     );
   }
 
-  /** Has the red points of a system, or of all, drawn anew: soon and once for a burst of changes, or `now`. */
+  /** Updates the red points of a system, or of all, after a few seconds, once for all changes until then; or `now`. */
   dispathRedPoint(sysID = 0, now = false): void {
     const id = sysID || ALL;
     const announce = () => {
@@ -200,7 +200,7 @@ export class systemmanager {
   }
 }
 
-/** Undefined when the data doesn't tell the level: such a system stays closed. */
+/** Undefined if the level is missing in the data: the system then stays closed. */
 function levelOf(row: SystemRow | undefined): number | undefined {
   if (!row?.level) return row && 1;
   if (typeof row.level === 'number') return systemmanager.instance.getSystemOpen(row.level)?.playerLv;

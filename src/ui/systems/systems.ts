@@ -1,12 +1,12 @@
 import type { Setting } from '#data/tables/rows';
 
-/** How a system opens: as the full view, or as a popup above it. */
+/** How a system opens: as a full view, or as a popup above it. */
 export enum SYS_VIEW_TYPE {
   VIEW = 1,
   TIP = 2,
 }
 
-/** How the button of a system that is still locked shows. */
+/** The button of a locked system is hidden, or shows a lock. */
 export enum SYS_BTNSHOW_TYPE {
   HIDE = 1,
   LOCK = 2,
@@ -15,60 +15,60 @@ export enum SYS_BTNSHOW_TYPE {
 /** Screens that hold doors to others. */
 export type Hall = 'bar' | 'idle' | 'training' | 'trials' | 'day' | 'market' | 'arena';
 
-/** Who leans out of a window: a figure of `src/art/living`, a hero or a picture; where its feet are, and its size. */
+/** A figure in an `Outlook`: one of `src/art/living`, a hero or a picture; position of its feet, and size. */
 export type Guest = readonly [figure: string, x: number, y: number, size: number];
 
-/** How a way to play is seen in the lists of trials. */
+/** The picture of a mode in the lists of trials. */
 export interface Outlook {
-  /** The chapter whose land is seen, and what of it. */
+  /** The chapter whose landscape is shown, and how far it is shifted. */
   readonly land: readonly [chapter: number, shift: number];
   readonly guests?: readonly Guest[];
 }
 
 export interface SystemTab {
-  /** Title: as written, or the number of an interface text. */
+  /** The title, or its text id. */
   readonly sys: string | number;
   /** Shown for beasts that are active (1), not yet active (0), or for all (2). */
   readonly isActive?: 0 | 1 | 2;
 }
 
-/** What a feature tells of a screen with an id, in its `system.ts`. */
+/** A screen with an id, as a feature declares it in its `system.ts`. */
 export interface SystemRow {
-  /** Known to tables and servers. Ids between the tens are pages of the row of their ten. */
+  /** Tables and servers use it, too. Ids that aren't multiples of ten are pages: 7203 uses the row of 7200. */
   readonly id: number;
-  /** Without one the system can't be opened. */
+  /** Without a prefab the system can't be opened. */
   readonly prefab?: string;
-  /** As written, or the number of an interface text. */
+  /** The name, or its text id. */
   readonly name?: string | number;
-  /** A row of `systemopen`, or a control key; without it the system is open from the start. */
+  /** Id of a row of `systemopen`, or a name in `control`; absent: open from the start. */
   readonly level?: number | Setting;
-  /** Open only when its feature says so. */
+  /** Its feature decides when it is open, see `setOpenRule`. */
   readonly ruled?: true;
   readonly tip?: true;
-  /** The main scene's bars that stay away: the upper one, or both. */
+  /** The main scene's bars that it hides: the upper one, or both. */
   readonly hides?: 'top' | 'bars';
   readonly frameless?: true;
-  /** A theme of `src/art/sounds/music/music.ts`; without one the place of the chosen chapter is heard. */
+  /** A theme of `src/art/sounds/music/music.ts`; absent: the music of the chosen chapter. */
   readonly music?: string;
-  /** Where the idle map stands when the player comes back from here. */
+  /** Scroll position of the idle map when the player comes back from here. */
   readonly scroll?: number;
   /** Text under the button of the daily challenges. */
   readonly itemdes?: number;
-  /** Picture of the button that leads here: `plate/envelope@3`, by the icon and the colour of its ground. */
+  /** Picture of its doors, like `plate/envelope@3`: icon, and colour of the plate. */
   readonly icon?: string;
-  /** Where its doors are, and its place among the others there. */
+  /** The halls that have a door to it, with numbers that sort the doors. */
   readonly doors?: Partial<Record<Hall, number>>;
-  /** It holds the doors of others, and shows their red points. */
+  /** It is this hall: it has the doors to others, and also shows their red points. */
   readonly hall?: Hall;
-  /** What is seen of it behind its door in `trials` and `day`. */
+  /** The picture on its doors in `trials` and `day`. */
   readonly window?: Outlook;
-  /** Its tab in the view of its hundred. */
+  /** It is also a tab of the system with the same hundreds: 4020 of 4000. */
   readonly tab?: SystemTab;
-  /** Titles of pages that have no ids of their own. */
+  /** Titles of its pages, if they have no ids of their own. */
   readonly tabs?: readonly (string | number)[];
 }
 
-/** Ids by name, as the features' `system.ts` declare them. */
+/** System ids by name; each feature declares its own in `system.ts`. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface Systems {}
 export type Ids<Rows extends Record<string, SystemRow>> = { readonly [Name in keyof Rows]: Rows[Name]['id'] };
@@ -76,7 +76,7 @@ export type Ids<Rows extends Record<string, SystemRow>> = { readonly [Name in ke
 const files = import.meta.glob<Record<string, SystemRow>>('/src/*/**/system.ts', { eager: true, import: 'default' });
 const named = Object.values(files).flatMap((rows) => Object.entries(rows));
 
-/** Up to here the tables name systems. */
+/** Ids for new systems begin here; the tables use lower ones. */
 const OWN = 10_100;
 
 /** Every screen with an id. */
@@ -102,7 +102,7 @@ for (const { id, tab, tabs } of rows) {
   if (tab) TABS[view] = { ...TABS[view], [id]: tab };
 }
 
-/** The systems with a door there, in their order. */
+/** The systems that have a door in this hall, in the order of the doors. */
 export const doorsOf = (hall: Hall): number[] =>
   rows
     .filter(({ doors }) => doors?.[hall])

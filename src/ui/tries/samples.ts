@@ -9,7 +9,7 @@ import { layOut, type Samples } from '#ui/sampling';
 import type { Tries } from '#ui/tries/tries';
 import { triesLeft, triesleft } from '#ui/tries/triesleft';
 
-/** A mode that sells three sweeps a day, ever dearer, without a server. */
+/** A mode that sells three sweeps a day, at rising prices, without a server. */
 function sweeps(left: number, bought: number) {
   const answer = NET_EVT.TOWER_BUY_SWEEPS_COUNT;
   return {

@@ -1,4 +1,4 @@
-// Tries that are counted a day. A mode's manager tells of them, however its record counts:
+// Daily tries. The manager of a mode describes them like this:
 //
 //   readonly tries: Tries = {
 //     left: () => setting('gold_challenge_free_time') + this.#record.buyTimes - this.#record.times,
@@ -10,9 +10,9 @@
 //     },
 //   };
 //
-// Its prefab shows them with a button to buy more, `triesLeft('tries_fights', 422008, { at })`, which the screen's
-// `redraw` fills: `this.tries_fights.show(tries)`. What takes one asks first: `if (hasTry(tries)) ...`. A use that is
-// paid on the spot needs the popup alone: `tipsmanager.instance.showBuyTip({ question, cost, send, answer })`.
+// `triesLeft('tries_fights', 422008, { at })` in the screen's prefab shows them with a button to buy more; the screen's
+// `redraw` fills it: `this.tries_fights.show(tries)`. Check before a try is used: `if (hasTry(tries)) ...`. If each
+// use is paid for at once, open only the popup: `tipsmanager.instance.showBuyTip({ question, cost, send, answer })`.
 import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -20,19 +20,19 @@ import type { Sale } from '#ui/purchase/buytip';
 import { audiomanager } from '#ui/sound/audiomanager';
 
 export interface Tries {
-  /** Left now, bought ones among them. */
+  /** Tries left now, with those that were bought. */
   left: () => number;
-  /** Shown behind them: what a day brings, or the most that one can have. */
+  /** Shown behind `left`: the tries of a day, or the most that the player can have. */
   most?: () => number;
   /** How the player gets more; with `several` he chooses how many, up to `most`. */
   sale?: Sale & { left: () => number; several?: boolean };
-  /** The number of a text that says that there are none. */
+  /** Id of the message if there are none left. */
   lack?: number;
 }
 
 const tips = tipsmanager.instance;
 
-/** Whether one is left; otherwise the player can buy more, or is told that there are none. */
+/** Whether a try is left. If not, opens the popup that sells more, or tells the player that there are none. */
 export function hasTry(tries: Tries): boolean {
   const { left, sale, lack = 203436 } = tries;
   if (left() > 0) return requests.use(left);
@@ -41,7 +41,7 @@ export function hasTry(tries: Tries): boolean {
   return false;
 }
 
-/** Opens the popup that sells more of them, or says why there are none to be had. */
+/** Opens the popup that sells more tries, or tells the player why he can't buy any. */
 export function buyTries({ left, most, sale }: Tries): void {
   if (!sale) return;
   const [curTimes, maxTimes, maxCount] = [left(), most?.() ?? 0, sale.left()];

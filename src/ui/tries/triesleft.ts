@@ -7,7 +7,7 @@ import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { buyTries, type Tries } from '#ui/tries/tries';
 
-/** How many tries are left, and a button to buy more; `triesLeft` builds it. */
+/** Shows how many tries are left, with a button to buy more; `triesLeft` builds it. */
 export class triesleft extends basecomponent {
   text_left!: Label;
   btn_more!: Button;
@@ -36,7 +36,7 @@ fieldTypes.tries = triesleft;
 
 const letters = { fontSize: 24, color: colour.cream } as const;
 
-/** A pill that grows with its words, named `tries_...` so that it is bound. */
+/** As wide as its text. Named `tries_...` it fills the field of the same name. */
 export function triesLeft(name: string, words: string | number, place: Place = {}): Node {
   const tree = () =>
     sprite(

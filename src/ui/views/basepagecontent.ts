@@ -3,10 +3,10 @@ import { baseview } from '#ui/views/baseview';
 
 /** Base of the pages inside a view. */
 export class basepagecontent extends baseview {
-  /** What shows above the paper as long as the page does, if it has something of its own there: `node_stage`. */
+  /** The page's `node_stage`, if it has one: it shows above the paper while the page is active. */
   stage: Node | null = null;
 
-  /** The page is shown: of what the view gives, if anything. */
+  /** Called when the page shows. `subject`: what the view passes to its pages, like a hero. */
   updatePage(_subject?: unknown): void {
     this.redraw();
   }

@@ -7,7 +7,7 @@ import { audiomanager } from '#ui/sound/audiomanager';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** Base of the scenes' components: a running scene gives music and sounds their outputs and frees unused assets. */
+/** Base of the scenes' components: plays music and sounds, and releases unused assets. */
 export class basescene extends basecomponent {
   override onLoad(): void {
     super.onLoad();

@@ -20,14 +20,14 @@ import { SYSTEMS, type SystemRow } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** From the title's end to the middle of the help. */
+/** Distance from the end of the title to the middle of the help button. */
 const BESIDE = 32;
 
 interface TopOptions {
   /** Instead of the system's name. */
   title?: string;
   hideHelp?: boolean;
-  /** Another row's help, for a page that has its own. */
+  /** Id of another row of `help`, for pages with a help text of their own. */
   help?: number;
 }
 
@@ -37,7 +37,7 @@ interface Counter {
   shown: number;
 }
 
-/** The bar on the upper edge of views and large popups: way back, title, help, and up to three counters. */
+/** The bar at the top of views and large popups: back button, title, help button, and up to three counters. */
 export class basetopview extends basecomponent {
   btn_return!: Button;
   btn_help!: Button;
@@ -49,7 +49,7 @@ export class basetopview extends basecomponent {
   #counters: Counter[] = [];
   #return: (() => void) | undefined;
 
-  /** On the screen of a system it tells of that one, unless the screen says something else. */
+  /** On the screen of a system it shows that system's title and help, unless the screen has called `setHelpCfg`. */
   override __preload(): void {
     if (this.#helpID) return;
     const screen = `/${this.node.parent!.name}`;
@@ -71,7 +71,7 @@ export class basetopview extends basecomponent {
     }
   }
 
-  /** Takes title, help and counters from a row of the table `help`, whose id is the system's; without one its name stands there. */
+  /** Shows title, help and counters of a system, from the table `help`; without a row only the system's name. */
   setHelpCfg(helpID: number, options: TopOptions = {}): void {
     this.#helpID = options.help ?? helpID;
     const rows = clientdb.instance.getData('help');
@@ -85,7 +85,7 @@ export class basetopview extends basecomponent {
     this.#count(row);
   }
 
-  /** Instead of going back a view: popups close themselves. */
+  /** Sets what the back button does instead of opening the last view, for popups. */
   setReturnClick(callback: (() => void) | undefined): void {
     this.#return = callback;
   }

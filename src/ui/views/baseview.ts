@@ -5,16 +5,16 @@ type Attributes = Readonly<Record<string, number>>;
 
 /** Base of full views and their pages. */
 export class baseview extends basecomponent {
-  /** It fills the whole screen: nothing behind it has to be drawn. */
+  /** True: it fills the whole screen, so that nothing behind it is drawn. */
   covers = false;
 
-  /** What the view was opened with; again when it is asked for while it is open. */
+  /** Gets what the view was opened with; called again if the view is opened while it is open. */
   receive(_params: object, _sysID?: number): void {}
 
-  /** A red point has changed; without an id any may have. */
+  /** Called when the red point of a system has changed; without an id, when any may have. */
   updateRedPoint(_sysID?: number): void {}
 
-  /** Attributes before and after an upgrade. `extra` counts on both sides where a line exists. */
+  /** Attributes before and after an upgrade. `extra` is added to both values, but adds no attributes. */
   getAttrList(cur: Attributes, next: Attributes, extra: Attributes = {}): AttributeChange[] {
     return Object.keys({ ...cur, ...next })
       .map((id) => {

@@ -24,7 +24,7 @@ const tab = () => {
   return cell;
 };
 
-/** Stands on the upper edge of the pages. */
+/** For the upper edge of the pages. */
 export default () =>
   node(
     'c_uitablist',

@@ -15,13 +15,16 @@ import { baseview } from '#ui/views/baseview';
 interface Tab {
   node: Node;
   isGray: boolean;
-  /** Why a grey tab can't be chosen; without it the tab can. */
+  /** Why a grey tab can't be chosen; if it is empty, the tab can be chosen. */
   msg: string;
 }
 
-/** The strip of page tabs: shows which one is chosen and tells the screen. */
+/** The tabs above pages. */
 export class c_uitablist extends baseview {
-  /** Builders of a tab, the first also for templates that aren't there: "node_nor" and "node_sel", each with "text", and "Img_lock". */
+  /**
+   * Templates of a tab; the first one is also used instead of one that is missing. Each needs "node_nor" and "node_sel"
+   * with a "text"; "Img_lock" is optional.
+   */
   cells: readonly (() => Node)[] = [];
   lv_tabs!: ScrollView;
   #tabs: Tab[] = [];
@@ -32,7 +35,7 @@ export class c_uitablist extends baseview {
   #maxSize: { width: number; height: number } | undefined;
   #clicked: ((index: number) => void) | undefined;
 
-  /** Text ids or texts, and the player's level that opens each page. */
+  /** `titles`: texts or their ids. `template`: index in `cells`. `levels`: the player's level that opens each page. */
   setTabTitleList(
     titles: readonly (string | number)[],
     template = 0,
@@ -40,7 +43,7 @@ export class c_uitablist extends baseview {
   ): void {
     this.#levels = levels;
     this.#count = titles.length;
-    // The others stay as they are: a finger may lie on one.
+    // Reuses the other tabs, because the player may be touching one.
     for (const { node } of this.#tabs.slice(titles.length)) node.active = false;
     titles.forEach((title, index) => {
       this.#tabs[index] ??= this.#make(index, template);
@@ -54,7 +57,7 @@ export class c_uitablist extends baseview {
     this.#resize();
   }
 
-  /** A new level opens tabs while they show. */
+  /** Updates the locks, because the player may have reached a new level. */
   override redraw(): void {
     this.#tabs.forEach(({ node }, index) => {
       const lock = node.find('Img_lock');
@@ -66,7 +69,7 @@ export class c_uitablist extends baseview {
     this.#clicked = clicked;
   }
 
-  /** As if the tab were touched; `force` also tells the screen when it is chosen already. */
+  /** Does the same as a touch on the tab. `force`: calls the screen even if the tab is already chosen. */
   gotoTab(index: number, force = false): void {
     const tab = this.#tab(index);
     if (!tab) return;
@@ -80,7 +83,7 @@ export class c_uitablist extends baseview {
     }
   }
 
-  /** Shows a tab as the chosen one, without a word to the screen; -1: none. */
+  /** Shows a tab as chosen without calling the screen; -1: none. */
   markTab(index: number): void {
     this.#current = index;
     this.#tabs.forEach(({ node }, i) => {
@@ -114,7 +117,7 @@ export class c_uitablist extends baseview {
     return this.#tab(index)?.isGray ?? false;
   }
 
-  /** More tabs than fit into it are scrolled. */
+  /** Sets the largest size. If the tabs don't fit, they can be scrolled. */
   setMaxWidthSize({ width, height }: { width: number; height: number }): void {
     this.#maxSize = { width, height };
     this.#resize();

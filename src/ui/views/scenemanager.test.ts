@@ -20,7 +20,7 @@ const heard: unknown[] = [];
 const messages: unknown[] = [];
 const gates = new Map<string, Promise<void>>();
 
-/** Every view and popup as an empty prefab, but the shop's fails. */
+/** Views and popups are empty prefabs; that of the shop can't be loaded. */
 const empty = (): Prefab => () => node('root', { with: part(baseview) });
 const files = Object.fromEntries(
   (Object.values(SYSTEMS) as SystemRow[]).map(({ prefab }) => [

@@ -14,13 +14,13 @@ import type { sysdata } from '#ui/systems/sysdata';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM, SYS_VIEW_TYPE } from '#ui/systems/systems';
 
-/** What a view is opened with; the view gets all of it. */
+/** What a view is opened with. The view's `receive` gets all of it. */
 export interface ViewParams {
   /** Where the guide's finger points. */
   obtainCfg?: GuideRow | null;
-  /** Asked for the view that is open already: close the popups above it. */
+  /** If the view is already open, closes the popups above it. */
   isClearTips?: boolean;
-  /** The page that an obtain way leads to. The activity hub is built anew for it although it is open. */
+  /** The page that an obtain way leads to. With it the activity hub is built again even if it is open. */
   jumpParam?: readonly number[];
   [name: string]: unknown;
 }
@@ -35,9 +35,9 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     /** A new view without a parent yet: the running scene places it and calls its `receive`. */
     CHANGE_VIEW: [ViewRecord];
-    /** The view that is open was asked for again. */
+    /** The current view was opened again. */
     CHANGE_VIEW_UPDATE: [params: ViewParams, sysID: number];
-    /** Back on the idle map: where it stands. */
+    /** The player is back on the idle map: its scroll position. */
     MAINVIEW_SCROLL_ING: [number];
   }
 }
@@ -45,17 +45,17 @@ declare module '#data/events/eventmanager' {
 const bus = eventmanager.getInstance();
 const { GatherView, ONHOOK, TEAM, ALTAR, BATTLE, DAILY_ACTIVITY } = SYS_VIEW_ENUM;
 
-/** Opens screens by system id, one full view at a time, and knows the way back. */
+/** Opens screens by system id. One full view is open at a time; the earlier ones are remembered for the way back. */
 export class scenemanager {
   static readonly instance = new scenemanager();
 
   #current: ViewRecord | null = null;
-  /** Views that opened, the current one last. */
+  /** The views that were opened, the current one last. */
   #history: { sysID: number; params: ViewParams }[] = [];
-  /** Number of the newest request for a view; a view that loads later than a newer one is dropped. */
+  /** Number of the newest request for a view. If a newer one exists when a view is loaded, that view is dropped. */
   #newest = 0;
   #loading = false;
-  /** While a view takes another's place, requests wait here. */
+  /** Requests that come while one view replaces another wait here. */
   #later: (() => void)[] | null = null;
 
   getCurViewData(): ViewRecord | null {
@@ -66,7 +66,7 @@ export class scenemanager {
     this.#open(sysID, params, false);
   }
 
-  /** Opens the view before the current one, with its old parameters and these. One that can't open is forgotten. */
+  /** Opens the previous view with its old parameters and these. If it can't be opened, it is forgotten. */
   returnToRecordPreview(extraParams?: ViewParams): void {
     const top = this.#history.pop();
     const previous = this.#history.pop();
@@ -80,7 +80,7 @@ export class scenemanager {
     this.#history = [];
   }
 
-  /** Runs a scene, named with or without its folder, in place of the current one and all its views. */
+  /** Replaces the current scene and all its views. `name`: with or without "scene/". */
   replaceScene(name: string): void {
     const path = name.startsWith('scene/') ? name : `scene/${name}`;
     resmanager.instance.loadResource(AssetType.Scene, path, (error, asset) => {
@@ -107,7 +107,7 @@ export class scenemanager {
     if (this.#current?.sysData.sysID === BATTLE) this.#current.rootNode.destroy();
   }
 
-  /** `back`: the new view takes the current one's place in the history. */
+  /** `back`: the new view replaces the current one in the history. */
   #open(sysID: number, params: ViewParams, back: boolean): void {
     if (this.#later) {
       this.#later.push(() => this.#open(sysID, params, back));
@@ -137,7 +137,7 @@ export class scenemanager {
     } else this.#load(sysData, sysData.rootPrefab, params, back);
   }
 
-  /** The view that is on its way is no longer wanted. */
+  /** Cancels a view that is still loading. */
   #dropLoad(): void {
     this.#newest++;
     if (this.#loading) bus.emit(UI_EVT.SHOW_TOPMASK, false);
@@ -154,7 +154,7 @@ export class scenemanager {
         return;
       }
       this.#loading = false;
-      // What the view opens may lock the screen again.
+      // Before the view is shown, because that may lock the screen again.
       bus.emit(UI_EVT.SHOW_TOPMASK, false);
       if (asset) {
         const rootNode = instantiate(asset);
@@ -183,13 +183,13 @@ export class scenemanager {
     this.#remember(view);
     bus.emit(UI_EVT.CHANGE_VIEW, view);
     this.#later = null;
-    // Battles choose their music by their ground.
+    // Battles start the music of their map themselves.
     if (sysID !== GatherView && sysID !== BATTLE) audiomanager.instance.playBgMusic(sysID, bgMusic);
     if (sysID === ONHOOK && replaced) bus.emit(UI_EVT.MAINVIEW_SCROLL_ING, replaced.scroll_x - 1);
     for (const open of later) open();
   }
 
-  /** Nobody goes back into a battle: whoever comes out of it stands where he stood before. */
+  /** Adds a view to the history. Removes a battle before it, so that the way back never leads into a battle. */
   #remember({ sysData: { sysID }, params }: ViewRecord): void {
     const before = this.#history.at(-1)?.sysID;
     if (before !== sysID && (before === GatherView || before === BATTLE)) {
@@ -201,7 +201,7 @@ export class scenemanager {
   }
 }
 
-/** The new scene comes out of the dark. */
+/** Lets the new scene appear out of a dark screen. */
 function fadeIn(): void {
   const { width, height } = engine.visible;
   const at = [DESIGN.width / 2, DESIGN.height / 2] as const;
@@ -217,7 +217,7 @@ function guide(root: Node, params: ViewParams): void {
   if (component && params.obtainCfg) component.obtainCfg = params.obtainCfg;
 }
 
-/** Pages open without waiting later. */
+/** Loads the pages in advance, so that they open at once. */
 function preloadPages({ tab = {} }: sysdata): void {
   for (const key of Object.keys(tab)) {
     const page = systemmanager.instance.getSysByID(Number(key))?.rootPrefab;

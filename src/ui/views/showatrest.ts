@@ -12,8 +12,8 @@ const bus = eventmanager.getInstance();
 const isAtRest = (view: ViewRecord | null) => !!view && !BUSY.includes(view.sysData.sysID);
 
 /**
- * What was paid for always shows: what comes while the game loads or a battle runs waits for the role's next view, which
- * closes all popups.
+ * For popups that must not get lost, like rewards that were paid for. While the game loads or a battle runs, `show`
+ * waits until this role's next view is open, because opening a view closes all popups.
  */
 export function showAtRest(show: () => void): void {
   if (isAtRest(scenemanager.instance.getCurViewData())) {
@@ -32,7 +32,7 @@ export function showAtRest(show: () => void): void {
   );
 }
 
-/** At once, unless a battle runs: what was asked for before may come late. */
+/** Calls `show` at once or, if a battle runs, after it: an answer may come when the battle has already begun. */
 export function showAfterBattle(show: () => void): void {
   if (ask.isFighting()) showAtRest(show);
   else show();

@@ -13,8 +13,8 @@ import tablist from '#ui/views/c_uitablist.prefab';
 import { topBar } from '#ui/views/topbar';
 
 /**
- * A view whose tabs are systems with prefabs of their own: `part(tabview, { sysID: SYS_VIEW_ENUM.PET_TRAIN_VIEW })`. A page
- * loads when it is first chosen, stays as long as the view, and shows only while it is the one chosen.
+ * A view whose tabs are systems with their own prefabs: `part(tabview, { sysID: SYS_VIEW_ENUM.PET_TRAIN_VIEW })`. A
+ * page is loaded when it is first chosen, and kept as long as the view.
  */
 export class tabview extends baseview {
   top_bar!: basetopview;
@@ -22,9 +22,9 @@ export class tabview extends baseview {
   node_paper!: Node;
   node_pages!: Node;
   override covers = true;
-  /** Whose pages these are. */
+  /** The system that the pages belong to. */
   sysID = 0;
-  /** Systems of the tabs, from the left. */
+  /** System ids of the tabs, from the left. */
   #tabs: readonly number[] = [];
   #chosen = 0;
   readonly #pages = new Map<number, basepagecontent>();
@@ -36,10 +36,10 @@ export class tabview extends baseview {
     this.setTabs(Object.keys(systemmanager.instance.getSysByID(this.sysID)?.tab ?? {}).map(Number));
   }
 
-  /** `pageIdx`: the tab to begin with. */
+  /** `pageIdx`: the first tab to show. */
   override receive({ pageIdx = 0 }: { pageIdx?: number }): void {
     this.tabs_pages.gotoTab(pageIdx, true);
-    // A closed one was refused.
+    // If that tab is locked, no tab is chosen yet.
     if (!this.#chosen) this.tabs_pages.gotoTab(0);
   }
 
@@ -51,7 +51,7 @@ export class tabview extends baseview {
     for (const [index, id] of this.#tabs.entries()) this.tabs_pages.redPointActive(index, this.isMarked(id));
   }
 
-  /** Other tabs than those of the system's row; none is chosen then. */
+  /** Replaces the tabs of the system's row; chooses none. */
   protected setTabs(ids: readonly number[]): void {
     const systems = ids.map((id) => systemmanager.instance.getSysByID(id)!);
     const { tabs_pages: strip } = this;
@@ -66,14 +66,14 @@ export class tabview extends baseview {
     this.updateRedPoint();
   }
 
-  /** Few tabs begin on the left. */
+  /** Sets the titles. If the tabs don't fill the width, they stand on the left. */
   protected titleTabs(titles: readonly (string | number)[], levels?: readonly (number | undefined)[]): void {
     const { tabs_pages: strip } = this;
     strip.setTabTitleList(titles, 0, levels);
     strip.node.x = Math.min(0, strip.node.width / 2 - TABS_FROM);
   }
 
-  /** Shows the chosen page's news. */
+  /** Shows the chosen page and updates it. */
   protected updatePage(): void {
     const page = this.#pages.get(this.#chosen);
     if (!page) return;
@@ -81,12 +81,12 @@ export class tabview extends baseview {
     page.updatePage(this.subject());
   }
 
-  /** What pages get to show. */
+  /** What each page's `updatePage` gets. */
   protected subject(): unknown {
     return undefined;
   }
 
-  /** Another tab was chosen; its page may be on its way. */
+  /** Called when a tab was chosen; its page may still be loading. */
   protected turned(_sysID: number): void {}
 
   /** Whether a tab has a red point. */
@@ -130,14 +130,14 @@ function turn(page: basepagecontent, shown: boolean): void {
   if (page.stage) page.stage.active = shown;
 }
 
-/** From the middle to where few tabs begin. */
+/** Distance from the middle to the left edge of tabs that don't fill the width. */
 const TABS_FROM = 338;
 
-/** Keeps its place to the lower edge of the screen: what stands on paper there. */
+/** For content on the paper: keeps its distance to the lower edge of the screen. */
 export const onPaper = (name: string, ...content: Node[]): Node =>
   node(name, { size: [720, 1280], with: part(Widget, { to: 'screen', bottom: 0 }) }, ...content);
 
-/** A `tabview`'s prefab: `stage` is what stands above the paper, which begins at 716 and holds the pages. */
+/** The prefab of a `tabview`. `stage`: nodes above the paper, which has the pages and begins at 716 from the top. */
 export const tabView = (name: string, component: tabview, ...stage: Node[]): Node =>
   node(
     name,

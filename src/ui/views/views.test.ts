@@ -131,7 +131,7 @@ test('a tab is chosen once, unless it is locked or grey with a reason', () => {
 test('more tabs than fit are scrolled, and the chosen one comes into view', () => {
   const tabs = engine.scene!.add(instantiate(tablist)).getComponent(c_uitablist)!;
   tabs.setMaxWidthSize({ width: 400, height: 76 });
-  // A template that the strip doesn't have.
+  // There is no template 1, so the first one is used.
   tabs.setTabTitleList([1, 2], 1);
   expect(tabs.lv_tabs.node.width).toBe(280);
   tabs.setTabTitleList([1, 2, 3, 4, 5]);

@@ -9,9 +9,9 @@ interface Beast {
   school: number;
   /** Percent of the hero's attack; each star adds a fifth. */
   factor: number;
-  /** Buffs of who is struck, with their chances in percent. */
+  /** Buffs that struck foes get, with their chances in percent. */
   hits?: Readonly<Record<string, number>>;
-  /** What its hero gets each time, a level a star. */
+  /** The buff that its hero gets each time; it has a level for each star. */
   gives?: number;
 }
 

@@ -1,11 +1,11 @@
-// How foes strike besides touching. Times in ms, ways in px, angles in degrees.
+// The blows of foes, besides their touch. Times in ms, distances in px, angles in degrees.
 
 interface Strike {
   /** What it takes from the expected hero's life, in percent. */
   share: number;
-  /** It is announced so long before. */
+  /** Time from the warning to the blow. */
   warn: number;
-  /** Buffs of who is struck, and of who strikes. */
+  /** Buffs for those who are struck, and for the foe itself. */
   hits?: string;
   gives?: string;
 }
@@ -20,14 +20,14 @@ export interface Dash extends Strike {
   isTwice: boolean;
 }
 
-/** Throws balls, each at its angle to where the hero is. */
+/** Throws balls; 0 is the angle at which the hero stands. */
 export interface Throw extends Strike {
   fire: 'throw';
   angles: readonly number[];
   /** A second volley, a moment later. */
   again: readonly number[];
   speed: number;
-  /** They follow the hero, and turn so many degrees a second. */
+  /** The balls follow the hero, and turn so many degrees a second. */
   turn: number;
   lasts: number;
 }
@@ -36,14 +36,14 @@ export interface Throw extends Strike {
 export interface Spot extends Strike {
   fire: 'spot';
   radius: number;
-  /** So many anywhere, one after another; 0: at the hero's feet. */
+  /** Number of spots in view, struck one after another; 0: it strikes at the hero's feet. */
   rain: number;
-  /** Others so far beside that at the feet. */
+  /** Distances of more spots beside the one at the hero's feet. */
   beside: readonly number[];
-  /** Draws in who stays, px a second. */
+  /** Pulls in those who stay there, px a second. */
   pull: number;
   lasts: number;
-  /** The foe itself leaps there, so far at most. */
+  /** The foe itself leaps to the spot, at most so far. */
   leap: number;
 }
 
@@ -53,21 +53,21 @@ export interface Sweep extends Strike {
   reach: number;
   /** 360: all around. */
   arc: number;
-  /** Of a line; 0: it is none. */
+  /** Width of a line; 0: not a line. */
   width: number;
   angles: readonly number[];
-  /** Of each, after the first. */
+  /** Delays of the other angles, after the first one. */
   delays: readonly number[];
   lasts: number;
-  /** Strikes again who stays in it. */
+  /** Time between two strikes at those who stay in it; 0: it strikes once. */
   period: number;
-  /** Other foes burn in it too. */
+  /** It also hurts other foes. */
   isBlind: boolean;
 }
 
 export type Blow = Dash | Throw | Spot | Sweep;
 
-/** `count` angles about 0, so far apart. */
+/** `count` angles around 0, `step` apart. */
 export const spread = (count: number, step: number): number[] =>
   Array.from({ length: count }, (_, i) => (i - (count - 1) / 2) * step);
 

@@ -1,6 +1,6 @@
 import { around, type Blow, dash, fan, lines, ring, spot, spread, star, volley } from './blows';
 
-/** Three blows and the clock that they share, ms. */
+/** Three blows, and the time in ms after which they begin again. */
 type Turn = readonly [clock: number, Blow, Blow, Blow];
 
 export interface Boss {
@@ -135,8 +135,8 @@ export const bosses: readonly Boss[] = [
 ];
 
 /**
- * He rises once a day for all players of a server, and never moves: his fan reaches well beyond his coils. His fury comes
- * with the last half minute.
+ * The world boss appears once a day for all players of a server. He never moves, so his fan reaches far beyond his
+ * body. In the last half minute he is furious.
  */
 export const worldBoss = boss(
   '烛龙',
@@ -145,8 +145,8 @@ export const worldBoss = boss(
   [7000, spot(120, 14, 1100), ring(12, 190, 6), fan(370, 100, 16, 1100)],
   [5000, spot(120, 14, 1100), rings(12, 190, 6), fan(370, 100, 16, 1100)],
 );
-/** He is counted behind the bosses of the chapters. */
+/** The world boss's number, after the bosses of the chapters. */
 export const WORLD = 11;
 
-/** Of its monsters. */
+/** The number of a boss in `monsterID`. */
 export const bossNo = (chapter: number) => 50 + chapter;

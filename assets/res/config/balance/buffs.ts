@@ -34,7 +34,7 @@ const others: readonly Buff[] = [
     levels([2, 5, 10, 40, 50], (exp) => [11, exp]),
   ),
   buff(4, '治疗', REPLACES, BOON, 0, levels([3000, 4000, 5000], heal)),
-  // Everything on the map flies in.
+  // All things on the map fly to the hero.
   buff(5, '聚宝', REPLACES, BOON, 400, [[attribute(1033, 400_000)]]),
   buff(27, '银币', REPLACES, BOON, 0, [[[12, 10]]]),
   buff(28, '攻击提升', REPLACES, BOON, 10_000, [[attribute(201, 1000)]]),
@@ -80,7 +80,7 @@ const others: readonly Buff[] = [
   buff(306, '怨怒', STAYS, BOON, -1, [[[18, 2000, 1031, 1500]]]),
   buff(307, '引线', STAYS, BOON, 1400, [[]], { next: () => '308+1' }),
   buff(308, '自灭', REPLACES, BOON, 0, [[[6, 0, 1, 10_000, 0, 0, 0, 0, 1, 999_999]]]),
-  // What burns close by.
+  // For blows that also hurt other foes.
   buff(309, '爆燃', REPLACES, AILMENT, 150, [[burn(30_000, 100, 0)]]),
   // Below half its life a boss is faster, and takes up the second level of its three blows.
   ...range(10).flatMap((chapter) => [

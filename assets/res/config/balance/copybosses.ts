@@ -1,9 +1,9 @@
-// The formation copy: five bosses whose blows are counted, each ten times over.
+// The formation copy: five bosses at ten difficulties each, who use special skills at certain blows.
 import { range } from './table';
 
 export const maps = range(5);
 
-/** What the counted blows of such a boss do; the fight knows them by their place here. */
+/** The special skills of these bosses; the fight knows them by their index here. */
 export const counted = [
   { name: '重击', code: 'hammer-drop', descr: '这一击的伤害翻倍。' },
   { name: '夺气', code: 'magic-swirl', descr: '夺走对手的全部怒气。' },
@@ -11,10 +11,10 @@ export const counted = [
   { name: '绝杀', code: 'skull-crack', descr: '这一击的伤害变为九倍，须在此之前取胜。' },
 ] as const;
 
-/** The row of a map's boss for each of them. */
+/** The row of `activeskill` for each of them. */
 export const skillOf = (map: number, place: number) => 5_314_001 + 100 * map + 10 * place;
 
-/** The blows that call them, at the first and at the last difficulty. */
+/** Numbers of the blows that use them, at the first and at the last difficulty. */
 const firstBlows = [4, 10, 19, 25];
 const lastBlows = [
   [4, 10, 19, 25],

@@ -22,7 +22,7 @@ export const LIFE = 1;
 export const ATTACK = 2;
 export const DEFENCE = 3;
 export const RECOVERY = 1008;
-/** What most systems raise together. */
+/** The attributes that most systems raise together. */
 export const FOUR = [LIFE, ATTACK, DEFENCE, RECOVERY] as const;
 export type Basic = (typeof FOUR)[number];
 
@@ -39,10 +39,10 @@ export const parts = (sets: number, attributes: readonly Basic[] = FOUR) =>
 // --- the role and the stages
 
 export const roleLevels = 200;
-/** Experience that leads out of a level: each of the first stages brings one, the last ones take days. */
+/** Experience that a level takes: each of the first stages brings a whole level, the last levels take days. */
 export const experience = (level: number) => 10 * Math.round(5 + 6 * level ** 2.5);
 
-/** What stages bring; `step` counts them from 1-1 on, 2-1 being the eleventh. */
+/** Rewards of stages; `step` is the number of a stage: 1 for 1-1, 11 for 2-1. */
 export const stages = {
   firstExperience: (step: number) => 150 * step ** 2,
   firstGold: (step: number) => 300 + 200 * step,
@@ -71,11 +71,11 @@ export const finds = [
   { item: PHOENIX_FEATHER, from: 7, count: 3, more: 1 },
 ];
 
-/** The last role level of each chapter, as a free player gets on. */
+/** Role level at the end of each chapter, for a player who pays nothing. */
 const reached = [14, 24, 33, 44, 55, 65, 76, 86, 95];
 export const chapterAt = (roleLevel: number) => 1 + reached.filter((last) => roleLevel > last).length;
 
-/** A share of a material is a tenth of what the idle chest brings a day in a chapter: modes pay by it. */
+/** A share is a tenth of what the idle chest brings of a material in a day. The rewards of modes are based on it. */
 export function shareIn(chapter: number, item: number): number {
   const { from, count, more } = finds.find((one) => one.item === item)!;
   return Math.round(2.4 * (count + more * Math.max(0, chapter - from)));
@@ -84,14 +84,14 @@ export function shareIn(chapter: number, item: number): number {
 // --- the realm
 
 export const realm = {
-  /** What a step of the levels gives in turn, and how much more each further level. */
+  /** What a step gives: the levels take turns, and each further level gives more. */
   steps: [
     { attribute: LIFE, first: 80, more: 8 },
     { attribute: ATTACK, first: 3, more: 0.3 },
     { attribute: DEFENCE, first: 1, more: 0.15 },
   ],
   stepCost: (level: number) => 10 * Math.ceil(1 + 2.6 * level ** 1.53),
-  /** Eight breakthroughs lead to the next stage, the first one being stage 0: pills for each. */
+  /** Pills for a breakthrough. Eight of them lead to the next stage; the first stage is 0. */
   pills: (stage: number) => (stage < 6 ? 1 + Math.floor(stage / 2) : 4 * stage - 18),
   /** What the eight give at stage 0; all but the rate grow with the stage. */
   gains: [
@@ -106,7 +106,7 @@ export const realm = {
   ],
 };
 
-/** The body: what leads out of its levels, and what that gives. */
+/** The body: the price of its next level, and what that gives. */
 export const refining = {
   /** Realm level that a quench needs. */
   realm: (body: number) => 12 + 7 * (body - 1),
@@ -135,7 +135,7 @@ export const equipment = {
   /** Sets of the slot's attribute: of the piece itself, and more with each level of enhancing. */
   base: (grade: number) => 10 * grade,
   growth: (grade: number) => 0.25 + 0.2 * grade,
-  /** It takes all gold that there is: beasts, breakthroughs and souls, which give more for it, cost their own goods alone. */
+  /** Meant to take all of a player's gold: beasts, breakthroughs and souls give more, but cost only their own goods. */
   enhanceGold: (level: number) => 100 * level,
 
   /** Ten-thousandths of the piece, and of its extra attributes. */
@@ -156,7 +156,7 @@ export const equipment = {
   soul: (level: number) => 2.5 * level + 0.1 * level ** 2,
   soulStones: (level: number) => 10 + 6 * level,
 
-  /** Sets of all four that a master stage holds, by kind: enhancing, souls, stars. */
+  /** Sets of all four attributes that a master stage gives, by kind: enhancing, souls, stars. */
   masters: {
     1: (stage: number) => 5 * stage + 0.3 * stage ** 2,
     3: (stage: number) => 15 * stage,
@@ -174,7 +174,7 @@ export const gems = [
   { attribute: DEFENCE, first: 18, last: 1500 },
   { attribute: RECOVERY, first: 18, last: 1500 },
 ];
-/** Role levels past which chests hold gems of a level more. */
+/** Above each of these role levels, chests hold gems that are one level higher. */
 const gemSteps = [34, 50, 61, 70, 79, 89, 98, 106];
 export const gemLevel = (roleLevel: number) => 1 + gemSteps.filter((step) => roleLevel > step).length;
 export const gemValue = ({ first, last }: (typeof gems)[number], level: number) =>
@@ -182,7 +182,7 @@ export const gemValue = ({ first, last }: (typeof gems)[number], level: number) 
 
 // --- magic instruments
 
-/** By quality: sets that star 0 gives, and what a star asks for, in draws of the same instrument for each star. */
+/** By quality: sets at star 0, and the draws of the same instrument that a star takes, times the star's number. */
 const instrumentQualities: Record<number, { sets: number; draws: number }> = {
   3: { sets: 1, draws: 3.5 },
   4: { sets: 3, draws: 0.8 },
@@ -214,7 +214,7 @@ export const handbookSets = (group: number, level: number) => handbook[group].se
 
 // --- martial arts, counted from 0 on in each tier
 
-/** From one number at the first step to another at the last one. */
+/** A number between the first and the last one; `share`: 0 to 1. */
 const between = (first: number, last: number, share: number) => first + (last - first) * share;
 
 /** Sets that an art gives at a level, and the items that lead there. */
@@ -248,7 +248,7 @@ const beastQualities: Record<number, { star: number; soul: number }> = {
 export const beasts = {
   experience: (level: number) => 50 + 10 * level + level ** 2,
 
-  /** Thousandths that a catch brings fragments of a beast, by its quality; every tenth catch is better. */
+  /** Chance that a catch brings fragments of a beast, in thousandths, by quality; every tenth catch is better. */
   catches: { 4: 160, 5: 80, 6: 30 },
   tenthCatches: { 5: 250, 6: 125 },
 
@@ -276,7 +276,7 @@ export const beasts = {
 
 // --- fashion
 
-/** By quality: sets that a fashion is worth, and the cloth that a star asks for, for each star. */
+/** By quality: sets that a fashion gives, and the cloth that a star takes, times the star's number. */
 const fashionQualities: Record<number, { sets: number; cloth: number }> = {
   4: { sets: 21, cloth: 40 },
   5: { sets: 42, cloth: 60 },
@@ -297,13 +297,13 @@ export const fashions = {
 
 export const rides = {
   levels: 500,
-  /** Of either kind of experience. */
+  /** Mounts and wings have their own kinds of experience. */
   experience: (level: number) => 1000 + 500 * (level - 2),
   mount: (level: number) => between(5.625, 7500, ((level - 2) / 498) ** 1.6),
   wing: (level: number) => between(9, 9000, ((level - 2) / 498) ** 1.45),
 
   pointLevels: 100,
-  /** Ten-thousandths that a point holds, and the items for its next level; the first point costs double. */
+  /** Ten-thousandths that a point gives, and the items for its next level; the first point costs double. */
   point: (level: number) => (level <= 50 ? 12 * level : 600 + 18 * (level - 50)),
   pointItems: (point: number, level: number) => (point === 1 ? 20 : 10) * Math.ceil(level / 10),
 };
@@ -329,11 +329,11 @@ export const joined = {
   gradePills: (quality: number, grade: number) => Math.ceil(((quality - 2) * (grade + 1)) / 4),
   pillGold: 200,
   awakeningGold: (awakening: number) => 5000 * awakening,
-  /** How much each raises the protagonist in battles that fight by themselves, in ten-thousandths; an awakening a tenth of it more. */
+  /** Ten-thousandths that each adds to the protagonist in formation battles; an awakening adds a tenth of that. */
   support: (quality: number) => 50 * (quality - 2),
 };
 
-// --- outside the hero's sum: collections for gold that is left over
+// --- not in the hero's attributes: things to collect for gold that is left over
 
 export const artifacts = {
   /** At level 1, for flat attributes and for rates; each further level adds a tenth. */
@@ -343,7 +343,7 @@ export const artifacts = {
   experience: (quality: number, level: number) => 100 * quality * level,
 };
 
-/** The piece that a hero alone can carry: its stages by their highest level. */
+/** The weapon that only one hero can carry; `levels`: the highest level of each stage. */
 export const ownWeapon = {
   levels: [20, 40, 60, 80],
   base: (stage: number) => 40 * (1 + stage),

@@ -4,33 +4,33 @@ export type Effect = readonly [kind: number, ...params: (number | string)[]];
 export interface Buff {
   id: number;
   name: string;
-  /** What a second one does: 0 rises, 1 the higher wins, 2 replaces, 3 the first stays, 4 side by side. */
+  /** If it comes again: 0 its level rises, 1 the higher one counts, 2 the new one, 3 the first one, 4 both. */
   rule: number;
-  /** 2: an ailment. */
+  /** 1: it helps, 2: it harms. */
   category: number;
   /** Milliseconds, of all levels or of each; -1: the whole battle, 0: at once. */
   time: number | readonly number[];
   /** The effects of each level. */
   levels: readonly (readonly Effect[])[];
-  /** At most so many side by side. */
+  /** How many can count at the same time. */
   most?: number;
-  /** The buff that comes right after each level. */
+  /** The buff that follows when this one ends, by level. */
   next?: (level: number) => string;
 }
 
 export const [BEST, REPLACES, STAYS, BESIDE] = [1, 2, 3, 4];
 export const [BOON, AILMENT] = [1, 2];
 
-// Effects, with what their parameters mean here.
+// Common effects, with names for their parameters.
 
 /** An attribute for as long as the buff lasts. */
 export const attribute = (id: number, value: number): Effect => [1, id, value, value, 1];
 export const stun: Effect = [2, 1];
-/** Who falls gets up once: a spark of life stays, and what comes after the buff heals. */
+/** After a deadly blow the hero lives on once, with very little life; the buff that follows heals him. */
 export const rescue: Effect = [7, 10_000, 1, 1, 1, 0, 1, 1];
-/** A share of the life, once. */
+/** Heals a share of the life, once. */
 export const heal = (share: number): Effect => [5, 1, share, 0, 999_999];
-/** A share of the source's attack, again and again; `atOnce` 1: also at the start. */
+/** Damage by a share of the source's attack in each `period`; `atOnce` 1: also at the start. */
 export const burn = (share: number, period: number, atOnce: number): Effect => [
   6,
   0,

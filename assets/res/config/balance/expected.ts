@@ -40,8 +40,8 @@ const byStage: Hero[] = [
 ];
 
 /**
- * By role level, on reaching it; up to level 33 that of weaker players, so that everybody wins his first formation
- * battles. Behind each the fight point and the damage bonus in ten-thousandths.
+ * The hero who has just reached a role level. Up to level 33 he is a weaker player, so that everybody wins his first
+ * formation battles. The last two columns are the fight point and the damage bonus in ten-thousandths.
  */
 const byLevel: [...Hero, power: number, bonus: number][] = [
   [1, 100, 2500, 40, 21, 0, 8500, 0],
@@ -80,7 +80,7 @@ export interface LevelHero extends ExpectedHero {
   bonus: number;
 }
 
-/** Between two rows a value grows by the same share a step; what begins there comes evenly. */
+/** Values grow by equal factors between two rows; those that begin at 0 grow by equal steps. */
 function between<Row extends number[]>(rows: readonly Row[], step: number): Row {
   const above = rows.find(([at]) => at >= step) ?? rows.at(-1)!;
   const below = rows.findLast(([at]) => at <= step) ?? above;
@@ -88,7 +88,7 @@ function between<Row extends number[]>(rows: readonly Row[], step: number): Row 
   return below.map((value, i) => (value ? value * (above[i] / value) ** share : above[i] * share)) as Row;
 }
 
-/** The other way round: the step at which one of the values has grown so far. */
+/** The reverse of `between`: the step at which a column has this value. */
 function stepAt(rows: readonly number[][], column: number, value: number): number {
   const above = rows.find((row) => row[column] >= value) ?? rows.at(-1)!;
   const below = rows.findLast((row) => row[column] <= value) ?? above;
@@ -108,13 +108,13 @@ export function heroAt(level: number): LevelHero {
   return { attack, life, defence, recovery, element, power, bonus };
 }
 
-/** The level at which heroes have this fight point; it may lie between two. */
+/** The role level at which heroes have this fight point; with decimals. */
 export const levelOf = (power: number) => stepAt(byLevel, 6, power);
 
 /** The newest stage that the hero of a level has won. */
 export const stageOf = (level: number) => Math.floor(stepAt(byStage, 1, heroAt(level).attack));
 
-/** His attributes by their ids, or those of one who is so many times as strong. */
+/** The attributes of a level's hero by id, or of one who is `strength` times as strong. */
 export function attributesAt(level: number, strength = 1): Record<number, number> {
   const { attack, life, defence, recovery, element, bonus } = heroAt(level);
   const elements = Object.fromEntries([1012, 1013, 1014, 1015, 1016].map((id) => [id, element]));
@@ -133,7 +133,7 @@ export function formationLevel(level: number) {
   const blow = (attack + element) * (1 + bonus / 10_000);
   return {
     level: 20_000 + level,
-    /** What falls to one plain blow, as in the stages. */
+    /** Life that one plain blow takes, as in the stages. */
     hp: Math.round(blow),
     /** What a whole team takes from the hero in a round. */
     attack: Math.round(life / 5),

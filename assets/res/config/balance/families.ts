@@ -26,7 +26,7 @@ export const passives: [name: string, text: string][] = [
   ['五行', '五系伤害都涨'],
 ];
 
-/** An instrument's skill changes form as its star rises; the player sees it by the name. */
+/** Prefixes of a skill's name by its form: instruments improve their skill's form at certain stars. */
 export const forms = ['', '锐·', '宏·', '极·'];
 
 /** The skills of the two buttons, ultimate ones 1 to 12 and divine ones 13 to 16: damage at level 1 in percent. */

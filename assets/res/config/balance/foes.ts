@@ -12,7 +12,7 @@ export const drops = {
   elite: { rewardId: [1004, FOOD, 1201, 1104], rewardPer: [10000, 3500, 3000, 500] },
 };
 
-/** How a foe is built: who guards a stage strikes as its body can. */
+/** The build of a foe's body, which also decides on the blows that it has when it guards a stage. */
 export type Plan = keyof typeof guards;
 
 export interface Foe {
@@ -29,7 +29,7 @@ export interface Foe {
   /** What its touch takes from the expected hero's life, in percent. */
   touch: number;
   drop?: keyof typeof drops;
-  /** Those of different layers, 1 to 3, walk through each other. */
+  /** Foes of different layers, 1 to 3, walk through each other. */
   layer?: number;
   /** How near it comes, px. */
   keeps?: number;
@@ -39,7 +39,7 @@ export interface Foe {
   blow?: Blow;
   every?: number;
   within?: number;
-  /** Buffs that it comes with; those of elites alone, and their blow. */
+  /** Buffs that it comes with; then the buff and the blow that only elites have. */
   buff?: string;
   eliteBuff?: string;
   eliteBlow?: Blow;
@@ -60,7 +60,7 @@ export const guards = {
 const files = import.meta.glob<Record<string, Foe>>('./foes/*.ts', { eager: true });
 const named = Object.values(files).flatMap((file) => Object.entries(file));
 
-/** Those of the stages by number; the name of its file's export is that of its figure, `model/enemy/<code>`. */
+/** The foes of the stages by number. `code` is the name of the export, and of the figure `model/enemy/<code>`. */
 export const foes = named
   .map(([code, foe]) => ({
     ...{ code, def: 0, drop: 'small' as const, keeps: 0, runs: 0, every: 0, within: 0 },
@@ -74,8 +74,8 @@ foes.forEach(({ no, code }, i) => {
 });
 
 /**
- * Who ends a stage is a leader; on the fifth a boss shows half of what it can. As the lord of a country it stands up to a
- * hero who has learnt all there is.
+ * A leader ends a stage. A half boss ends a fifth stage: the chapter's boss without his fury. A lord ends a chapter of
+ * the journey, and is made for a hero who has learnt all his skills.
  */
 export enum Rank {
   SMALL = 1,

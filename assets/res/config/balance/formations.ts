@@ -4,7 +4,7 @@ import { chapterAt, shareIn } from './curves';
 import { foes } from './foes';
 import { range } from './table';
 
-// --- foes, rows of `pet` behind these: those of the stages by number, the same as elites, the bosses by chapter
+// --- foes: rows of `pet` after these numbers. The stages' foes by number, the same as elites, the bosses by chapter
 
 export const SMALL = 20_000;
 export const ELITE = 20_100;
@@ -15,7 +15,7 @@ export const COPY = 10_140;
 const FIRST = 1_000_000;
 const COPIED = 900;
 
-/** A foe at a level, a row of `monster01`: it tells both. */
+/** The row of `monster01` for a foe at a level; `readFoe` reads both from it. */
 export const foeAt = (level: number, pet: number) =>
   FIRST + 1000 * level + (pet > SMALL ? pet - SMALL : COPIED + pet - COPY);
 
@@ -25,7 +25,7 @@ export function readFoe(ID: number): { ID: number; level: number; petID: number 
 }
 
 const of = (kind: number, count: number) => range(count).map((no) => kind + no);
-/** All of them. */
+/** All who can stand in formation battles. */
 export const fighters = [
   ...of(COPY, 5),
   ...of(SMALL, foes.length),
@@ -35,7 +35,7 @@ export const fighters = [
 
 // --- teams
 
-/** Who lives in a chapter, the first and the last; later ones are their guests again. */
+/** First and last number of the foes in a chapter's lands; from the sixth chapter on they come again. */
 const casts = [
   [1, 6],
   [7, 12],
@@ -47,7 +47,7 @@ const casts = [
 /** Slots 1 to 6 as kinds a, b and c of a cast; capitals are elites. */
 const shapes = ['ababab', 'bAa.c.', 'aBbcAa', 'aabbcc', 'cBa.b.', 'cAabBc'];
 
-/** The foes in slots 1 to 6 of the `nth` team in a chapter's lands; 0 where nobody stands. */
+/** The foes in slots 1 to 6 of the `nth` team in a chapter's lands; 0 for an empty slot. */
 export function teamAt(level: number, chapter: number, nth: number): number[] {
   const [first, last] = casts[(chapter - 1) % casts.length];
   const kindOf = (letter: string) => first + (((letter.charCodeAt(0) & 31) - 1 + 2 * nth) % (last - first + 1));
@@ -63,7 +63,7 @@ export function bossTeamAt(level: number, chapter: number): number[] {
   return [first, 0, third, 0, foeAt(level, BOSS + chapter), 0];
 }
 
-/** Such a team where the battle knows the level: rows of `pet`. Whoever leads stands in slot 5, where he is seen. */
+/** The same team as rows of `pet`, for battles that set the level. The leader goes to slot 5, where he is seen. */
 export function armyOf(team: readonly number[]): number[] {
   const pets = team.map((id) => id && readFoe(id).petID);
   const leader = pets.indexOf(Math.max(...pets));

@@ -1,4 +1,4 @@
-// The beasts that run off with the gold. They strike nobody: what they threaten is the line.
+// The beasts that run off with the gold. They don't attack; the battle ends when too many have crossed the line.
 import { monsterID, Rank } from './foes';
 import { range } from './table';
 
@@ -8,7 +8,7 @@ interface GoldBeast {
   code: string;
   folder: 'enemy' | 'boss';
   rank: Rank;
-  /** Against the row of `monsterlv`: how many plain blows it stands. */
+  /** How many plain blows it takes to beat it. */
   blows: number;
   /** px a second. */
   speed: number;
@@ -20,7 +20,7 @@ interface GoldBeast {
 
 const chief = { rank: Rank.ELITE, coins: 3, buffs: ['302+1'] };
 
-/** By number, from 1 on: who runs, then who comes last of a wave. */
+/** By number, from 1 on: first the common ones, then the chiefs, who come last in a wave. */
 export const goldBeasts: readonly GoldBeast[] = [
   {
     ...{ name: '衔金蟾', code: 'goldtoad', folder: 'enemy', rank: Rank.SMALL },
@@ -38,13 +38,13 @@ export const goldBeasts: readonly GoldBeast[] = [
   },
 ];
 
-/** In the table `monster` they stand behind all others. */
+/** Their numbers in `monster` begin after this one. */
 const FIRST = 70;
-/** Of every hundred small ones so many drop their coin. */
+/** Percent of the small ones that drop their coin. */
 const DROPS = 35;
 const COIN = 1106;
 export const GOLD_BAR = 1107;
-/** Gold makes strong: what a bar adds to the hero's damage, in ten-thousandths, for so many ms; and the most at a time. */
+/** What a gold bar adds to the hero's damage: ten-thousandths, for how many ms, and how many bars count at a time. */
 export const goldMight = { buff: 30, share: 1000, time: 20_000, most: 30 };
 
 export const goldBeastID = (no: number): number => monsterID(FIRST + no, Rank.SMALL);
@@ -58,9 +58,9 @@ export const goldBeastRows = goldBeasts.map(({ name, code, rank, blows, speed, c
 
 // --- their strength, wave by wave; `bench/goldbeast.ts` plays a player's days against it
 
-/** What stands one plain blow of a beginner. */
+/** Life of a foe that a beginner beats with one plain blow. */
 const FIRST_LIFE = 165;
-/** How much stronger each wave is than the last, up to a wave: much, as long as each brings a new player another skill. */
+/** Growth of life from wave to wave, up to a wave: high while new players learn another skill in each. */
 const growth = [
   [7, 1.6],
   [14, 1.9],

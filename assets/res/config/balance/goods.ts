@@ -16,12 +16,12 @@ interface Goods {
   id: number;
   count: number;
   diamonds: number;
-  /** Sold so often a day; goods without it are sold once and for all. */
+  /** How often it can be bought in a day; goods without it can only be bought once. */
   daily?: number;
   level?: number;
 }
 
-/** Fashions of a quality: their items cost the same, and another one is sold with every sixth level. */
+/** Fashions of a quality: all at the same price, the first at this level, each further one six levels later. */
 const fashions = (quality: number, diamonds: number, level: number): Goods[] =>
   rowsOf('fashion', fashion)
     .filter((one) => one.quality === quality && one.costItem)

@@ -11,12 +11,12 @@ interface Instrument {
   /** The skill that it brings into battle, by its number. */
   active?: number;
   passive?: number;
-  /** The passive skill that it wakes to at a high star; the first one stays in force. */
+  /** The passive skill that replaces the first one at a high star; the first one stays as a buff. */
   wakes?: number;
   text: string;
 }
 
-/** Those of active skills stand with these. */
+/** Instruments with an active skill are listed with that skill, in `skills/`. */
 const ofSkills = Object.values(skills).flatMap(({ no, school, instrument }) =>
   instrument ? [{ ...instrument, school, active: no }] : [],
 );
@@ -93,7 +93,7 @@ noneTwice(
   instruments.map(({ id }) => id),
 );
 
-/** Groups of the handbook, 1001 to 1013: the first two qualities, then those of each school, and what is passive at last. */
+/** Names of the groups 1001 to 1013 in the handbook; `groupOf` tells what belongs to them. */
 export const guides = [
   ...['初入仙途', '小有所成', '金行锋芒', '木行生机', '水行澄波', '火行烈焰', '土行厚德'],
   ...['剑破苍穹', '万木长青', '沧海归一', '焚天引星', '大地之灵', '万法归心'],

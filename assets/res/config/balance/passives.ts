@@ -1,19 +1,19 @@
 import { attribute, BEST, BOON, type Buff, buff, type Effect, heal, REPLACES, rescue } from './effects';
 import { passives } from './families';
 
-/** What the forms of a passive skill are worth. */
+/** Factors for the values of a passive skill, by form. */
 const forms = [1, 1.2, 1.4];
 export const [PASSIVE_FORMS, PASSIVE_LEVELS] = [3, 3];
-/** Of its levels. */
+/** For the levels 1 to 3. */
 type Values = readonly [number, number, number];
 
 /** One thing that a passive skill does. */
 interface Gain {
-  /** As the player reads it, before the value. */
+  /** The text before the value. */
   word: string;
   unit: string;
   values: Values;
-  /** Of a value, percents in hundredths, and at a level of the buff. */
+  /** Effects for a value (percents in hundredths) at a level of the buff. */
   effects(value: number, level: number): Effect[];
 }
 
@@ -63,13 +63,13 @@ const gains: Readonly<Record<number, readonly Gain[]>> = {
 const worth = ({ unit, values }: Gain, form: number, level: number) =>
   Math.round(values[level - 1]! * forms[form - 1]! * (unit ? 10 : 1)) * (unit ? 10 : 1);
 
-/** A buff has three levels a form, one after another. */
+/** The buff's level: three for each form, one form after the other. */
 export const buffLevel = (form: number, level: number) => PASSIVE_LEVELS * (form - 1) + level;
 
 const levelsOf = (effects: (form: number, level: number) => Effect[]) =>
   forms.flatMap((_, i) => [1, 2, 3].map((level) => effects(i + 1, level)));
 
-/** What a passive skill brings about: it is worth what the skill tells. */
+/** A buff that a passive skill causes, with the values from the skill's text. */
 function brought(no: number, id: number, name: string, time: number, effect: (value: number) => Effect): Buff {
   const [gain] = gains[no]!;
   const levels = levelsOf((form, level) => [effect(worth(gain!, form, level))]);

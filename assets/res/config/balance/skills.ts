@@ -3,7 +3,7 @@ import { noneTwice } from './table';
 /** Six numbers for the levels 1 to 6, or one for all of them. */
 export type Levels = number | readonly [number, number, number, number, number, number];
 
-/** An active skill of the hero; how it works stands in its emitter. */
+/** An active skill of the hero; its emitter defines how it works. */
 export interface Skill {
   no: number;
   name: string;
@@ -12,36 +12,36 @@ export interface Skill {
   /** What it does, for the player, and what only its last level does. */
   text: string;
   last: string;
-  /** Who owns this brings it into battle. */
+  /** The instrument that brings it into battle. */
   instrument?: { id: number; name: string; icon: string; text: string };
   /** Milliseconds between two firings. */
   triggerTime: Levels;
   /** Bullets of a firing. */
   count: Levels;
-  /** Foes that a bullet strikes one after another, for those that go on. */
+  /** Foes that a bullet strikes one after another, if it flies on. */
   foes?: Levels;
   /** How far a bullet reaches, px. */
   size: Levels;
   /** Damage in percent of the attack. */
   factor: Levels;
-  /** Buffs of who is struck, and their chances in percent. */
+  /** Buffs that struck foes get, and their chances in percent. */
   hits?: Readonly<Record<string, Levels>>;
   /** What the last level adds to them. */
   lastHits?: Readonly<Record<string, Levels>>;
-  /** The hero's buff at each firing, as high as the level. */
+  /** The buff that the hero gets at each firing; it has the skill's level. */
   gives?: number;
-  /** Higher forms that it has. */
+  /** How many of the `forms` it has; all if this is missing. */
   forms?: number;
 }
 
-/** The schools by their numbers, as what their hits leave is called. */
+/** Names of the schools by number, as the column `hurt` has them. */
 export const schools = ['', 'metal', 'wood', 'water', 'fire', 'earth'];
 
 export const LEVELS = 6;
 
 export const at = (levels: Levels, level: number): number => (typeof levels === 'number' ? levels : levels[level - 1]);
 
-/** What the forms 1 to 4 of a family are worth; from `last` on a level does what the last one does. */
+/** Factors for damage and size, by form; from level `last` on a skill does what the last level adds. */
 export const forms = [
   { factor: 1, size: 1, last: 6 },
   { factor: 1.12, size: 1, last: 6 },
@@ -52,7 +52,7 @@ export const forms = [
 const files = import.meta.glob<Record<string, Skill>>('./skills/*.ts', { eager: true });
 const named = Object.values(files).flatMap((file) => Object.entries(file));
 
-/** All of them by their numbers, each with the name of its file's export: its emitter is `fire_<res>`. */
+/** All skills by number. `res` is the name of the export; the skill's emitter is `fire_<res>`. */
 export const skills = Object.fromEntries(named.map(([res, skill]) => [skill.no, { ...skill, res }])) as Readonly<
   Record<number, Skill & { res: string }>
 >;

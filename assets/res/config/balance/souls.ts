@@ -3,7 +3,7 @@ interface Soul {
   icons: readonly [blade: string, shield: string];
   text: string;
   passive: number;
-  /** What two of them raise in battles that fight by themselves, in ten-thousandths. */
+  /** What two of them raise in formation battles, in ten-thousandths. */
   raises: readonly [attribute: number, value: number];
 }
 

@@ -2,7 +2,7 @@ import type { Blow } from './blows';
 import { bosses, worldBoss } from './bosses';
 import { foes, guards, type Plan } from './foes';
 
-/** A blow with its place in the table of skills, and in the time of who strikes it. */
+/** A blow with its row in the table of skills, and with its timing. */
 export interface Strike<Kind extends Blow = Blow> {
   /** Family, level, and the row that they make. */
   skillID: number;
@@ -18,10 +18,10 @@ export interface Strike<Kind extends Blow = Blow> {
   isAtFoes: boolean;
 }
 
-/** Who has three blows strikes one after another, then takes a breath. */
+/** Foes with three blows strike one after another, at these ms, and then pause. */
 const BEATS = [1500, 3700, 5900];
 const GUARD_CLOCK = 8000;
-/** A foe's first blow comes after this share of its time. */
+/** A foe's first blow comes after this share of `every`. */
 const FIRST = 0.5;
 
 const strike = (skillID: number, blow: Blow, first: number, every: number, more: Partial<Strike> = {}): Strike => {
@@ -29,12 +29,12 @@ const strike = (skillID: number, blow: Blow, first: number, every: number, more:
   return { skillID, level, ID: 10 * skillID + level, blow, first, every, within: 0, isAtFoes: false, ...more };
 };
 
-// Families by whose blow it is; places are 1 to 3.
+// Families of blows, by who strikes them; `place` is 1 to 3.
 export const foeBlow = (no: number) => 5100 + no;
 /** What its blow does to other foes. */
 export const blindBlow = (no: number) => 5150 + no;
 export const guardBlow = (plan: Plan, place: number) => 5200 + 10 * Object.keys(guards).indexOf(plan) + place;
-/** Its second level is that of the fury. */
+/** Level 2 is for the boss's fury. */
 export const bossBlow = (chapter: number, place: number) => 5300 + 10 * chapter + place;
 
 const ofFoes = foes.flatMap(({ blow, eliteBlow, every, within }, i) => {
@@ -57,6 +57,6 @@ const ofBosses = [...bosses, worldBoss].flatMap(({ calm, furious }, i) =>
 
 export const strikes: readonly Strike[] = [...ofFoes, ...ofGuardians, ...ofBosses];
 
-/** Those of an emitter. */
+/** The blows that an emitter fires. */
 export const strikesOf = <Kind extends Blow['fire']>(fire: Kind) =>
   strikes.filter(({ blow }) => blow.fire === fire) as Strike<Extract<Blow, { fire: Kind }>>[];

@@ -1,8 +1,8 @@
-// What the stars of the hero's own weapon teach him for battles that fight by themselves.
+// Skills for formation battles that the hero learns from the stars of his own weapon.
 
 /**
- * It takes the place of a fight's first strike (`type` 1) or first art (2), which does so many percent more: about two
- * hundredths of his strength.
+ * The first strike (`type` 1) or first art (2) of a fight does `more` percent more damage. That makes the hero stronger
+ * by about 2 %.
  */
 const skill = (star: number, type: 1 | 2, name: string, code: string, words: string, more: number) => ({
   ...{ id: 100_010 + star, star, type, name, code },

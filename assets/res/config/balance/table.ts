@@ -1,18 +1,18 @@
 import type { Rows } from '#data/tables/rows';
 
-/** What a cell holds when its row doesn't say, by the column's type. */
+/** Values of the cells that a row leaves out, by the column's type. */
 const EMPTY = { int: 0, number: 0, string: '', intarray: [], numberarray: [], stringarray: [] };
 type Type = keyof typeof EMPTY;
 
-/** What a table's file holds: types, names, rows. Those that are reckoned are made when somebody reads them. */
+/** The content of a table's file: types, names, rows. Calculated tables are only made when they are read. */
 export type Content =
-  unknown[][] | ((() => unknown[][]) & { /** Reckons it for whoever reads it next. */ prepare?(): void });
+  unknown[][] | ((() => unknown[][]) & { /** Calculates it in advance for the next reader. */ prepare?(): void });
 
 export const contentOf = (file: Content): unknown[][] => (typeof file === 'function' ? file() : file);
 
 /**
- * A table like those written by hand. Its columns are listed by type, apart by blanks; `cost1..3` stands for
- * `cost1 cost2 cost3`. The types of rows are read from these words (`tools/rows.ts`).
+ * Makes a calculated table. `columns` lists the names by type, separated by spaces; `cost1..3` stands for `cost1 cost2
+ * cost3`. `tools/rows.ts` reads the types of rows from these words.
  */
 export function table(columns: Partial<Record<Type, string>>, rows: () => Record<string, unknown>[]): Content {
   let ready: unknown[][] | undefined;
@@ -60,7 +60,7 @@ export function numbered<T>(name: string, list: readonly T[], cell: (one: T, i: 
   return Object.fromEntries(list.map((one, i) => [`${name}${i + 1}`, cell(one, i)]));
 }
 
-/** Nothing goes on where two of a kind have the same number; whoever adds one hears which is free. */
+/** Throws an error if two of a kind have the same number; the message names a free one. */
 export function noneTwice(kind: string, numbers: readonly number[]): void {
   const twice = numbers.find((number, i) => numbers.indexOf(number) < i);
   if (twice === undefined) return;

@@ -1,6 +1,6 @@
 import { ATTACK, DEFENCE, LIFE } from './curves';
 
-/** Each thing exists in each material; the first ones make a suit of their three. */
+/** Each thing exists in each material; with a `suit` its three versions belong together. */
 export const materials = [
   { name: '青玉', tint: 'jade', attribute: LIFE },
   { name: '赤金', tint: 'gold', attribute: ATTACK },

@@ -10,5 +10,5 @@ const LANDS = 10;
 /** The chapter of the main line in whose land it lies. */
 export const landOf = (chapter: number) => 1 + ((chapter - 1) % LANDS);
 
-/** Chapters ask for stages of the main line, which count so many each: 160 is 2-4, 1200 is 10-10. */
+/** Points for each won stage of the main line. They open chapters: 160 are reached with 2-4, 1200 with 10-10. */
 export const STEP = 12;

@@ -1,17 +1,17 @@
-/** What a foe has to teach decides when it comes: `runner`s cross the screen in lines. */
+/** A foe's part in a stage: the plans below say when each part comes. A `runner` crosses the screen in a line. */
 type Who = 'plain' | 'quick' | 'lesson' | 'runner' | 'elite';
 /** `near` the hero, `around` the screen, on a third of that (`behind`), from its sides, top and bottom, or all four. */
 export type Where = 'near' | 'around' | 'behind' | 'sides' | 'ends' | 'cross';
 
 /**
- * Who comes between two seconds, and how many: small foes' worth a second, elites one by one. They are let go in groups.
- * Tides are announced.
+ * Who comes between two seconds. `worth`: how much a second, counted in small foes; for elites their number. They come
+ * in groups of `group`, and a `tide` is announced.
  */
 export type Line = readonly [who: Who, from: number, to: number, worth: number, group: number, where: Where, tide?: 1];
 
-/** Three swells, each higher than the last, with a breath before 55 s, before 110 s, and before the boss. */
+/** Each plan has three waves, always stronger, with a pause before 55 s, before 110 s, and before the boss. */
 export const plans = {
-  /** From everywhere, ever more. */
+  /** More and more foes from all sides. */
   tides: [
     ['plain', 0, 0, 9, 1, 'near'],
     ['plain', 1, 26, 1.6, 1, 'around'],
@@ -29,7 +29,7 @@ export const plans = {
     ['lesson', 122, 162, 2, 2, 'around'],
     ['elite', 138, 138, 1, 1, 'around'],
   ],
-  /** Large groups close a ring. */
+  /** Large groups surround the hero. */
   rings: [
     ['plain', 0, 0, 9, 1, 'near'],
     ['plain', 1, 28, 1.8, 6, 'around'],
@@ -46,7 +46,7 @@ export const plans = {
     ['lesson', 120, 162, 2.2, 4, 'around'],
     ['elite', 140, 140, 1, 1, 'around'],
   ],
-  /** Lines cross the way. */
+  /** Foes cross the screen in lines. */
   passes: [
     ['plain', 0, 0, 9, 1, 'near'],
     ['plain', 1, 46, 1.7, 1, 'around'],
@@ -64,7 +64,7 @@ export const plans = {
     ['runner', 122, 162, 1.5, 10, 'cross'],
     ['elite', 142, 142, 1, 1, 'around'],
   ],
-  /** Those who strike from afar, behind a screen of others. */
+  /** Some strike from a distance, behind a crowd of others. */
   volleys: [
     ['plain', 0, 0, 9, 1, 'near'],
     ['plain', 1, 46, 1.9, 1, 'around'],
@@ -82,7 +82,7 @@ export const plans = {
     ['elite', 136, 136, 1, 1, 'around'],
     ['elite', 152, 152, 1, 1, 'around'],
   ],
-  /** Packs, and many elites. */
+  /** Groups of quick foes, and many elites. */
   hunts: [
     ['plain', 0, 0, 9, 1, 'near'],
     ['quick', 2, 24, 1.2, 4, 'around'],
@@ -103,7 +103,7 @@ export const plans = {
   ],
 } satisfies Record<string, readonly Line[]>;
 
-/** A minute for a hero who has learnt all there is: without a breath, ever more. */
+/** One minute for a hero who has learnt all his skills: more and more foes, without a pause. */
 export const march: readonly Line[] = [
   ['plain', 0, 0, 14, 1, 'near'],
   ['plain', 1, 56, 3.6, 4, 'around'],
@@ -117,10 +117,10 @@ export const march: readonly Line[] = [
   ['elite', 48, 48, 3, 3, 'around'],
 ];
 
-/** Who ends a stage, when it is no foe. */
+/** The chapter's boss ends the stage, with half of what he can do or with all of it. */
 export const [HALF, WHOLE] = ['half', 'whole'] as const;
 
-/** Behind a chapter's ten stages lies the one for three players: like this one, but the chapter's boss ends it. */
+/** After a chapter's ten stages comes one for three players: like stage `like`, but the chapter's boss ends it. */
 export const TOGETHER = { map: 11, like: 8 };
 
 /** A stage: its plan, the numbers of its foes, and who ends it. */
@@ -134,7 +134,7 @@ export type Stage = readonly [
   leader: number | typeof HALF | typeof WHOLE,
 ];
 
-/** Ten for each chapter; from the sixth on they come again, in other places and with other bosses. */
+/** Ten stages for each chapter; from the sixth on they come again, in other places and with other bosses. */
 export const chapters: readonly (readonly Stage[])[] = [
   [
     ['tides', 1, 2, 2, 1, 1, 1],

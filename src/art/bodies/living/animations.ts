@@ -2,21 +2,21 @@ import { ramp, swell, wave } from '#art/bodies/motion';
 import type { Animation, Bones } from '#engine/skeleton/skeletondata';
 import type { Plan } from './plan';
 
-/** Over the colours of a figure this becomes ink. */
+/** Tint that makes a figure dark like ink. */
 const INK = 0x33465c;
 const CINNABAR = 0xe2442c;
 
-/** Bosses take their time. */
+/** Bosses are slower by this factor. */
 const HEAVY = 1.5;
 
-/** What figures of a plan can do; `rage` is the second colour of a boss. */
+/** The animations of figures with a plan; `rage` is the second colour of a boss. */
 export function animations(
   { breath, step, height = 0, rest, walk, strain, strike }: Plan,
   unit: number,
   rage: number | undefined,
 ): Record<string, Animation> {
   const pace = rage ? HEAVY : 1;
-  /** All hover and cast their shadow in the same way. */
+  /** Adds the height at which the figure hovers, and moves its shadow. */
   const alive =
     (move: Animation['move']): Animation['move'] =>
     (joints, t) => {
@@ -28,13 +28,13 @@ export function animations(
       shadow.scaleX *= near;
       shadow.alpha *= near;
     };
-  /** Stays wound up until the blow comes. */
+  /** Prepares a blow; the last pose stays until the blow comes. */
   const gather = (move: (joints: Bones, much: number, t: number) => void): Animation => ({
     seconds: rage ? 1 : 0.4,
     rim: CINNABAR,
     move: alive((joints, t) => move(joints, ramp(t, 0, 0.8), t)),
   });
-  /** Begins wound up; `far` goes out and back. */
+  /** A blow: `much` of its preparation is left, and it has gone `far`, out and back. */
   const blow = (move: (joints: Bones, much: number, far: number) => void): Animation => ({
     seconds: 0.45 * pace,
     events: [[0.35, 'atk']],
@@ -54,7 +54,7 @@ export function animations(
     all.scaleX *= 1 - 0.05 * much;
     strain(joints, 0.5 * much, unit);
   };
-  /** Draws breath until it shakes. */
+  /** Swells and shakes. */
   const swellUp = (joints: Bones, much: number, t = 0) => {
     const { all } = joints;
     all.x += 3 * much * wave(t, 9) * unit;
@@ -83,7 +83,7 @@ export function animations(
 
   return {
     wait,
-    /** The same in a picture of a hero. */
+    /** The name by which pictures of heroes play it. */
     effect01: wait,
     run: { seconds: step * pace, scattered: true, move: alive((joints, t) => walk(joints, t, unit)) },
     windup: gather(lean),
@@ -93,7 +93,7 @@ export function animations(
     atk1: charge,
     atk2: slam,
     atk3: cast,
-    /** Half its life is gone. */
+    /** Played when half its life is gone. */
     roar: {
       seconds: 0.6,
       color: rage ?? CINNABAR,
@@ -102,7 +102,7 @@ export function animations(
         joints.all.y += 14 * swell(t, 0, 0.5) * unit;
       }),
     },
-    /** For a track of its own, above what the body does else. */
+    /** Played on a second track, on top of what the body does. */
     hit: {
       seconds: 0.2,
       move({ all }, t) {
@@ -113,7 +113,7 @@ export function animations(
         all.scaleX *= 1 + 0.08 * back;
       },
     },
-    /** Turns to ink and runs out flat. */
+    /** Turns dark and sinks flat to the ground. */
     fail: {
       seconds: 0.35 * pace,
       color: INK,

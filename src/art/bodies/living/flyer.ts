@@ -1,7 +1,7 @@
 import { wave } from '#art/bodies/motion';
 import type { Plan } from './plan';
 
-/** Hangs between two wings, the far one the mirror image of the near one. */
+/** A body between two wings; the far one is a mirror image of the near one. */
 export const flyer: Plan = {
   joints: {
     body: { at: [4, -90] },

@@ -1,7 +1,7 @@
 import { hop, wave } from '#art/bodies/motion';
 import type { Plan } from './plan';
 
-/** Trots: legs that lie across from each other step together. */
+/** Trots: diagonal legs step together. */
 export const fourlegged: Plan = {
   joints: {
     farhind: { at: [-40, -58], part: 'farleg' },

@@ -1,7 +1,7 @@
 import { hop, swell, wave } from '#art/bodies/motion';
 import type { Plan } from './plan';
 
-/** A soft heap that leaps; what grows on it follows late. */
+/** A soft body that leaps; the `crown` on it follows a little later. */
 export const hopper: Plan = {
   joints: { feet: { at: [0, 0] }, body: { at: [0, -4] }, crown: { at: [10, -96], on: 'body' } },
   layers: ['crown', 'feet', 'body'],

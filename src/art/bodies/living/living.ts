@@ -15,7 +15,7 @@ addPictures(livingDrawing);
 
 const plans = { crawler, hopper, flyer, fourlegged, twolegged, stiff, serpent, plant, spirit };
 
-/** A figure of the kit, its feet at the origin; `unit` is the size of its drawing's unit. */
+/** The skeleton of a living figure, its feet at the origin; `unit` is the size of its drawing's unit. */
 export function living(code: string, unit: number): SkeletonPlan | undefined {
   const figure = figures[code];
   if (!figure) return;

@@ -5,27 +5,27 @@ type Point = readonly [x: number, y: number];
 export interface Joint {
   /** Where it turns, in the figure's drawing: feet at 0, up is negative. */
   at: Point;
-  /** The joint that it hangs on; all others stand on the ground. */
+  /** The joint that it is attached to, if any. */
   on?: string;
-  /** The part that it carries, if not the one of its own name: another joint's, or one that is drawn around 0. */
+  /** The part that it shows, if not the one of its own name: another joint's, or one that is drawn around 0. */
   part?: string;
-  /** Shows its part the other way round. */
+  /** Mirrors its part. */
   mirrored?: boolean;
 }
 
 /** Moves the joints; `unit` is the size of the drawing's unit. */
 type Move = (joints: Bones, share: number, unit: number) => void;
 
-/** A way to be built and to move. What is common to all lies in `living.ts`. */
+/** The joints and movements of a kind of body. What all kinds share is in `living.ts` and `animations.ts`. */
 export interface Plan {
-  /** Those that carry others first. */
+  /** Joints that others are attached to come first. */
   joints: Record<string, Joint>;
   /** Back to front. */
   layers: readonly string[];
   /** Seconds of a breath and of a step. */
   breath: number;
   step: number;
-  /** Hovers so high. */
+  /** Height at which it hovers. */
   height?: number;
   rest: Move;
   walk: Move;

@@ -1,7 +1,7 @@
 import { hop, wave } from '#art/bodies/motion';
 import type { Plan } from './plan';
 
-/** Walks on its roots; the crown comes late. */
+/** Walks on its roots; the crown follows a little later. */
 export const plant: Plan = {
   joints: {
     roots: { at: [0, -24] },

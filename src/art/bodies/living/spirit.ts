@@ -1,7 +1,7 @@
 import { wave } from '#art/bodies/motion';
 import type { Plan } from './plan';
 
-/** Floats; what hangs from it and what rises behind it drift after it. */
+/** Floats; `tail` and `crown` drift after the body. */
 export const spirit: Plan = {
   joints: { body: { at: [4, -90] }, tail: { at: [4, -70], on: 'body' }, crown: { at: [4, -110], on: 'body' } },
   layers: ['tail', 'crown', 'body'],

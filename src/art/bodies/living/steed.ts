@@ -2,7 +2,7 @@ import { ramp, wave } from '#art/bodies/motion';
 import type { SkeletonPlan } from '#engine/skeleton/skeletondata';
 import { living } from './living';
 
-/** A beast beside the cloud that carries its rider; the clouds before both are a skeleton of their own. */
+/** A mount and the cloud that carries its rider; the clouds in front of both are another skeleton. */
 export function steed(code: string, unit: number): SkeletonPlan | undefined {
   const beast = living(code, unit);
   if (!beast) return;

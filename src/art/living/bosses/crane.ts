@@ -2,7 +2,6 @@ import { eyes } from '../face';
 import type { Figure } from '../figure';
 import { at, filled, flat, INK, leaf, line, oval, part, shade } from '../pens';
 
-/** Blown about by its own wings. */
 const SCARF = 'M-60 -130Q-150 -120 -138 -66Q-122 -30 -150 -6M72 -130Q160 -124 146 -70Q128 -34 158 -14';
 
 export const crane: Figure = {

@@ -2,7 +2,6 @@ import { eyes } from '../face';
 import type { Figure } from '../figure';
 import { at, ball, filled, flat, INK, join, line, oval, part, shade } from '../pens';
 
-/** Thunder rolls when it beats its belly. */
 export const drummer: Figure = {
   name: '雷泽鼓王',
   plan: 'hopper',

@@ -1,7 +1,6 @@
 import type { Figure } from '../figure';
 import { at, ball, filled, flat, INK, join, line, oval, part, shade } from '../pens';
 
-/** Nobody has seen its face under the hat. */
 export const ferryman: Figure = {
   name: '幽冥渡者',
   plan: 'spirit',

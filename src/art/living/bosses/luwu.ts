@@ -2,7 +2,7 @@ import { eyes } from '../face';
 import type { Figure } from '../figure';
 import { at, filled, flat, INK, line, oval, part, shade } from '../pens';
 
-/** Keeps the gate of heaven: a tiger with nine tails. */
+/** A tiger with nine tails. */
 export const luwu: Figure = {
   name: '昆仑陆吾',
   plan: 'fourlegged',

@@ -4,7 +4,7 @@ import { flat, INK, line, oval, part, shade, tube } from '../pens';
 
 const SNAKE = '#8f7fc4';
 
-/** An old tortoise under the ice, and the snake that lives with it. */
+/** A tortoise under the ice, with a snake as its tail. */
 export const tortoise: Figure = {
   name: '玄冰老龟',
   plan: 'crawler',

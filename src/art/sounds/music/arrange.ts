@@ -10,7 +10,7 @@ const BARS = 8;
 /** Plays in some verses and at some heats, otherwise always. */
 export interface Player {
   volume: number;
-  /** `x` for each verse in which it plays; then they begin again. */
+  /** `x` for each verse in which it plays; the pattern repeats. */
   verses?: string;
   heat?: readonly Heat[];
 }
@@ -23,12 +23,12 @@ export interface Part extends Player {
   octave?: number;
 }
 
-/** What is plucked over the root of a bar, or struck in it; the bars come in turn. */
+/** Notes that are plucked over the root of a bar, or beats of a drum; the bars are played in turn. */
 export interface Pattern extends Player {
   bars: readonly string[];
 }
 
-/** What a piece leaves out, each place adds in its own way and tempo. */
+/** A piece of music. Figures, drums and drone that it leaves out come from the place where it is played. */
 export interface Piece {
   /** Beats a minute. */
   tempo: number;
@@ -38,21 +38,21 @@ export interface Piece {
   parts: readonly Part[];
   /** Intervals above the root, spread over the bar: 5 is the fifth, 8 the octave, 10 the third above it. */
   figures?: readonly Pattern[];
-  /** Sixteen letters of `drums` to a bar. */
+  /** Sixteen letters of `drums` per bar, with `.` for a rest. */
   drums?: readonly Pattern[];
-  /** Volume of low strings that sound on. */
+  /** Volume of low strings that play all the time. */
   drone?: number;
 }
 
-/** Players vary a tune by what they leave out and what they add: all of them can play at once. */
+/** Variations of a tune that fit together: all of them can be played at once. */
 const ways = {
   plain: (line: Line): Line => line,
-  /** Its bones: what falls on the first and third beat, held until the next. */
+  /** Only the notes on the first and third beat, held until the next one. */
   bones: (line: Line): Line => {
     const kept = line.filter(([beat]) => beat % 2 === 0);
     return kept.map(([beat, step], i) => [beat, step, Math.min(BEATS, (kept[i + 1]?.[0] ?? beat + 3) - beat)]);
   },
-  /** With flowers: long notes touch their neighbour on the way. */
+  /** Long notes are ornamented with their neighbour on the scale. */
   flowers: (line: Line): Line =>
     line.flatMap(([beat, step, beats], i): Line => {
       if (beats < 1) return [[beat, step, beats]];
@@ -65,7 +65,7 @@ const ways = {
       ];
       return beats < 2 ? touched : [...touched, [beat + 0.75, step, beats - 0.75]];
     }),
-  /** Rolled with all fingers. */
+  /** Each note is repeated quickly. */
   rolled: (line: Line): Line =>
     line.flatMap(([beat, step, beats]) =>
       Array.from({ length: Math.ceil(beats * 4) }, (_, i) => [beat + i / 4, step, 0.25] as const),
@@ -85,17 +85,17 @@ const drums: Record<string, Omit<Note, 'at'>> = {
 /** The place of a step within its octave. */
 const toneOf = (step: number) => ((step % 5) + 5) % 5;
 
-/** The step that lies so far above a root. Where the scale has no such tone, its neighbour sounds as well. */
+/** The step at an interval above a root. If the scale doesn't have that tone, its neighbour is used. */
 function above(root: number, interval: number): number {
   const octave = Math.floor((interval - 1) / 7);
   const third = toneOf(root) === 2 || toneOf(root) === 4 ? 1 : 2;
   return root + 5 * octave + { 1: 0, 3: third, 5: 3 }[interval - 7 * octave]!;
 }
 
-/** Tones side by side on the scale rub against each other, and so do their octaves. */
+/** Whether two tones clash: neighbours on the scale do, also in other octaves. */
 const rubs = (a: number, b: number) => [2, 10].includes(Math.round(12 * Math.log2(pitch(a) / pitch(b)) + 48) % 12);
 
-/** The root of each bar. One that would rub against the main beats of a tune that has moved gives way to another. */
+/** The root of each bar. If it clashes with the main beats, because the tune was moved, another one is used. */
 function rootsOf({ tune, ground }: Verse, mode: number): number[] {
   const line = read(tune);
   return read(ground).map(([bar, written]) => {
@@ -105,7 +105,7 @@ function rootsOf({ tune, ground }: Verse, mode: number): number[] {
   });
 }
 
-/** A piece as the players of a place play it, beginning with any of its verses. */
+/** A piece in the style of a place, beginning with the verse `first`. */
 export function arrange(piece: Piece, place: Place, first = 0): Music {
   const { tune, parts, figures = place.figures, drums: beaten = place.drums ?? [], drone = place.drone } = piece;
   const beat = 60 / (piece.tempo * (piece.figures ? 1 : place.tempo));
@@ -115,7 +115,7 @@ export function arrange(piece: Piece, place: Place, first = 0): Music {
   function arrangeVerse(verse: Verse, number: number): Note[][] {
     const bars: Note[][] = Array.from({ length: BARS }, () => []);
 
-    /** At a beat of the verse. No hand is a clock. */
+    /** Adds a note at a beat of the verse. Time and volume vary a little, as if people played. */
     function put(at: number, note: Omit<Note, 'at'>, { volume, heat }: Player): void {
       const bar = Math.floor(at / BEATS);
       bars[bar].push({
@@ -129,14 +129,14 @@ export function arrange(piece: Piece, place: Place, first = 0): Music {
       const tone = by === 'lead' || by === 'answer' ? place[by] : by;
       const moved = place.mode + 5 * (octave || (place.high?.includes(tone) ? 1 : 0));
       let before: readonly [end: number, step: number] = [-1, 0];
-      // Temple bells would blur what lies between the bones.
+      // Bells ring long: the notes in between would blur.
       for (const [at, written, beats] of ways[tone === 'bell' ? 'bones' : way](read(verse.tune))) {
         const step = written + moved;
         const isHeld = tone === 'flute' || tone === 'bow';
-        // A bow slides from where the finger was, a flute a little into its long notes.
+        // A bow slides from the note before, a flute a little into its long notes.
         const slides = (tone === 'bow' && before[0] === at) || (tone === 'flute' && beats >= 1.5);
         const from = tone === 'bow' ? pitch(before[1]) : pitch(step) * 0.97;
-        // Half a verse is a breath, loudest in the middle.
+        // Each half of a verse is loudest in its middle.
         const swell = 0.82 + 0.22 * Math.sin((2 * Math.PI * (at % 16)) / 32);
         const note = {
           ...{ tone, pitch: pitch(step), from: slides ? from : undefined },

@@ -13,7 +13,7 @@ const home: Piece = {
   ],
 };
 
-/** Heat 0 is a breath between two waves: one high flute. At 1 the place's soloists are heard, 3 is the storm before the boss. */
+/** Heat 0, between two waves, is a single high flute. At 1 the place's soloists play; 3 comes before the boss. */
 const battle: Piece = {
   ...{ tempo: 116, volume: 0.95, tune: tunes.battle, drone: 0.08 },
   parts: [
@@ -38,10 +38,10 @@ const battle: Piece = {
   ],
 };
 
-/** Those who play from the first tide on, whatever happens. */
+/** The musicians of heat 2, who then play at any heat. */
 const hot = <T extends Player>(players: readonly T[] = []): T[] =>
   players.filter(({ heat }) => !heat || heat.includes(2)).map((player) => ({ ...player, heat: undefined }));
-/** Runners with gold, wave after wave: there is no time for a breath. */
+/** For waves of runners with gold, without a calm moment. */
 const chase: Piece = {
   ...battle,
   ...{ parts: hot(battle.parts), figures: hot(battle.figures), drums: hot(battle.drums) },
@@ -86,8 +86,8 @@ const guild: Piece = {
 };
 
 /**
- * All music by its name in `audio/scene/`: a piece, and the chapter whose people play it. A system's `music` or that of
- * a map asks for it; with a number behind the name another chapter plays: `zhandou3` is the battle on the snow road.
+ * All music by its name in `audio/scene/`: a piece, and the chapter in whose style it is played. The `music` of a
+ * system or a map names it; a number behind the name chooses another chapter: `zhandou3` is the battle on the snow road.
  */
 const themes: Record<string, readonly [piece: Piece, chapter: number]> = {
   dengluyinyue: [home, 6],
@@ -104,7 +104,7 @@ const themes: Record<string, readonly [piece: Piece, chapter: number]> = {
   goldboss: [chase, 4],
 };
 
-/** Who comes home again and again doesn't always hear the same beginning. */
+/** How often the home theme has begun: it starts with another verse each time. */
 let visits = 0;
 
 export function musicFor(name: string): Music | undefined {

@@ -1,7 +1,7 @@
 import type { Pattern } from '#art/sounds/music/arrange';
 import type { Tone } from '#engine/sounds/score';
 
-/** How people play in a chapter's place: the same tunes sound like another country. */
+/** The style in which all tunes are played in a chapter's place. */
 export interface Place {
   /** Steps that a tune moves along the five tones; its mode changes with it. */
   mode: number;

@@ -8,7 +8,7 @@ const BROOK = ['#86bfce', '#5799b2', '#4889a4'] as const;
 const crystal = (x: number, y: number, size: number, seed: number) =>
   `<defs>${ice}</defs>${planted(x, y, crystals(0, size, seed))}`;
 
-/** The cold draws them on the ice. */
+/** A frost pattern on the ice. */
 const flower = (x: number, y: number, size: number) => {
   const arm = `M0 0V${-size}M0 ${-0.45 * size}l${-0.26 * size} ${-0.24 * size}M0 ${-0.45 * size}l${0.26 * size} ${-0.24 * size}M0 ${-0.74 * size}l${-0.16 * size} ${-0.16 * size}M0 ${-0.74 * size}l${0.16 * size} ${-0.16 * size}`;
   const arms = [0, 60, 120, 180, 240, 300].map(
@@ -17,7 +17,7 @@ const flower = (x: number, y: number, size: number) => {
   return `<g transform="translate(${x} ${y}) scale(1 .62)">${arms.join('')}</g>`;
 };
 
-/** Something sleeps under the ice. */
+/** A creature asleep under the ice. */
 const sleeper = () =>
   pool(230, 140, 222, 128, BROOK, 8) +
   path(
@@ -28,7 +28,7 @@ const sleeper = () =>
   stroke('M150 112q-22 34 0 74M210 112q60 8 120 38', '#5490a8', 5) +
   stroke('M86 106q50 -44 120 -52M290 224q70 -12 104 -46', '#b6e2ea', 7, 'stroke-opacity=".45"');
 
-/** Northern lights fall as far as this. */
+/** Northern lights that shine on the ice. */
 const lights = () =>
   shine('green', '#a4f0d0', 0.36) +
   [

@@ -18,12 +18,12 @@ function crown(x: number, y: number, r: number, paint: string): string {
   return scallops.join('') + oval(x, y, r, r * 0.62, paint);
 }
 
-/** What a maple has let fall lies as round as it stood. */
+/** Fallen leaves, in the shape of a maple's crown. */
 const carpet = () =>
   `<g opacity=".8">${crown(210, 150, 150, fill('#bf8649'))}${crown(160, 140, 96, fill('#cc9653'))}${crown(262, 156, 84, fill('#d09c57'))}${crown(216, 124, 62, fill('#dcae69'))}</g>` +
   about(70, [210, 150], [196, 132], 6, fallen);
 
-/** The gate of the wishes has come down; its ribbons are still on it. */
+/** A fallen gate with ribbons on it. */
 const gate = () => {
   const beams = (paint: string, off: number) =>
     path(
@@ -38,7 +38,7 @@ const gate = () => {
   );
 };
 
-/** The oldest tree of the wood is gone; its roots still hold the ground. */
+/** The stump and the roots of a large tree. */
 const stump = () =>
   stroke(
     'M190 140Q120 120 50 146M200 150Q130 190 92 250M220 160Q250 210 238 262M240 140Q320 130 372 172M232 124Q290 70 346 66M190 124Q150 74 96 62',
@@ -51,7 +51,7 @@ const stump = () =>
   rings(212, 132, [60, 44, 28, 12], '#a97d58', 4) +
   about(16, [212, 160], [180, 100], 31, fallen);
 
-/** Mushrooms have come up in a ring. */
+/** A ring of mushrooms. */
 const ring = () =>
   path(blob(75, 54, 60, 34, 3), fill('#9d7a5e', 0.6)) +
   Array.from({ length: 9 }, (_, i) => {
@@ -62,7 +62,6 @@ const ring = () =>
     );
   }).join('');
 
-/** The wind has broken it off. */
 const branch = () =>
   stroke('M14 66Q70 58 152 26M66 58L54 28M98 48L128 62', '#8a5c48', 9) +
   stroke('M14 63Q70 55 152 24', '#a87658', 3) +

@@ -8,7 +8,7 @@ const BONE = '#bdbb98';
 const blades = (x: number, y: number, size = 18) => stroke(tuft(x, y, size), '#596046', 3);
 const grave = (x: number, y: number, size: number, lean: number) => planted(x, y, stele(0, 24, 62, lean), size);
 
-/** Something huge lay down here; grass grows between its ribs. */
+/** The skeleton of something huge, with grass between its ribs. */
 const ribs = () =>
   [0, 1, 2, 3, 4, 5]
     .map((i) => {
@@ -21,7 +21,7 @@ const ribs = () =>
   stroke('M40 142H380', BONE, 18, 'stroke-dasharray="16 26"') +
   about(9, [210, 150], [180, 70], 5, (x, y) => blades(x, y));
 
-/** A mound, and those who watch over it. */
+/** A mound with gravestones. */
 const mound = () =>
   path(blob(210, 160, 190, 104, 3, 0.14), fill('#636a4c', 0.7)) +
   path(blob(210, 146, 166, 84, 3, 0.14), fill('#8a9069')) +
@@ -29,7 +29,7 @@ const mound = () =>
   [80, 142, 280, 342].map((x, i) => grave(x, 226 - 20 * (i % 2), 0.8, [-8, 5, -4, 9][i])).join('') +
   about(10, [210, 130], [130, 56], 9, (x, y) => blades(x, y));
 
-/** Where an army fell: flag, spears, shields. */
+/** A former battlefield: flag, spears, shields. */
 const field = () =>
   stroke('M60 214L330 60M120 60L300 226M210 236L376 190', '#5d5848', 9) +
   stroke('M60 212L330 58M120 58L300 224M210 234L376 188', '#8f8468', 4) +
@@ -41,7 +41,7 @@ const field = () =>
   oval(96, 125, 13, 8, fill('#747154')) +
   about(9, [220, 150], [180, 90], 4, (x, y) => blades(x, y));
 
-/** Mounds without a name. */
+/** A burial ground. */
 export default {
   ...{ plain: '#7d8361', light: '#898f6a', dark: '#707656', edge: ['#2b3530', '#566242'], dusk: 0x1b2a36, many: 14 },
   litter: (x, y) => blades(x, y, 14),

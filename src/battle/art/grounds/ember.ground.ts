@@ -4,7 +4,7 @@ import { path } from '#art/paint';
 import type { Ground } from './ground';
 import { about, blob, cracks, crossing, fill, shine, stone, stream, trail } from './pens';
 
-/** Amber, never cinnabar: that is the colour of danger. */
+/** Amber, not red: in battles red means danger. */
 const [EMBER, GLOW] = ['#c98a4a', '#e3b268'];
 const split = (d: string, width: number) =>
   stroke(d, '#5c3f43', width + 8) + stroke(d, EMBER, width, 'stroke-opacity=".75"') + stroke(d, GLOW, width / 3);
@@ -14,7 +14,7 @@ const rock = (x: number, y: number, s: number) =>
     fill('#4d343c'),
   ) + path(`M${x - 4 * s} ${y - 44 * s}l${26 * s} ${12 * s}l${-8 * s} ${32 * s}h${-18 * s}Z`, fill('#69474a'));
 
-/** Where the fire comes up: a crust has closed over it, and breaks again. */
+/** A lake of lava under a broken crust. */
 const lake = () =>
   shine('fire', '#e0a050', 0.36) +
   path(blob(220, 142, 200, 118, 11, 0.34), fill('#75504f')) +
@@ -22,7 +22,7 @@ const lake = () =>
   split(cracks(216, 144, 36, 23, 6), 6) +
   oval(216, 144, 190, 112, 'fill="url(#fire)"');
 
-/** A kiln has burst; its lowest ring still stands. */
+/** The lowest ring of a burst kiln. */
 const ruin = () =>
   shine('fire', '#e8a04c', 0.4) +
   path(blob(200, 146, 176, 108, 4), fill('#5d4044', 0.55)) +

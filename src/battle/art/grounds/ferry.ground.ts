@@ -5,7 +5,7 @@ import type { Ground } from './ground';
 import { about, blob, crossing, fill, pool, shine, stone, stream, trail } from './pens';
 
 const BROOK = ['#6a5474', '#8d7eb0', '#7e70a5'] as const;
-/** Paler than in the idle map: red things move here. */
+/** Paler than on the idle map, so that red warnings and bullets stand out. */
 const flower = (x: number, y: number, s: number) => `<g opacity=".5">${lily(x, y, s)}</g>`;
 /** A paper boat with a light for the dead. */
 const boat = (x: number, y: number, s: number) =>
@@ -27,7 +27,7 @@ const inlet = () =>
   boat(286, 138, 0.9) +
   boat(226, 190, 1.2);
 
-/** A shrine is gone but for its floor and its light. */
+/** The floor of a shrine, with a light. */
 const shrine = () =>
   path('M60 96L350 78L378 206L40 226Z', fill('#5a4460', 0.6)) +
   path('M64 84L346 66L372 192L44 212Z', fill('#9b8098')) +

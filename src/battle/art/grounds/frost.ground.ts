@@ -12,7 +12,7 @@ const drift = (x: number, y: number, wide: number, seed: number) =>
     fill('#cbdde8'),
   );
 
-/** A frozen pond; the wind keeps its middle clean. */
+/** A frozen pond, free of snow in the middle. */
 const pond = () =>
   pool(220, 140, 210, 126, BROOK, 14) +
   stroke(cracks(210, 146, 38, 21), '#d3e8f4', 4, 'stroke-opacity=".8"') +
@@ -20,7 +20,7 @@ const pond = () =>
   drift(366, 220, 58, 3) +
   drift(60, 92, 46, 4);
 
-/** A milestone lies where it fell; snow has taken half of it. */
+/** A fallen milestone, half under snow. */
 const milestone = () =>
   `<g transform="translate(200 130) rotate(-16)">` +
   path('M-150 -26Q-150 -52 -124 -52H150V52H-124Q-150 52 -150 26Z', fill('#6d88a3', 0.55)) +
@@ -35,7 +35,7 @@ const milestone = () =>
   drift(312, 176, 84, 6) +
   drift(96, 200, 60, 7);
 
-/** Somebody has rested here; the fire is long out. */
+/** A camp with a fire that went out. */
 const camp = () =>
   path(blob(200, 136, 180, 104, 9), fill('#93adc1', 0.7)) +
   stroke('M60 92L150 74M262 212L352 186', '#6f7f92', 24) +
@@ -59,7 +59,7 @@ export default {
   ...{ plain: '#a4bccc', light: '#b2c8d6', dark: '#95afc2', edge: ['#8fb0c9', '#dcebf4'], dusk: 0x1f3f66, many: 9 },
   litter: (x, y, roll) =>
     stroke(`M${x - 12} ${y}q12 ${round(-6 - 4 * roll())} 26 0`, '#86a3ba', 3, 'stroke-opacity=".6"'),
-  // Those who went before have left their steps.
+  // Footprints
   way: () =>
     trail('#8fabc0', '#bacfdc', 22, (x, y, side) => oval(x + (side > 0 ? 6 : -6), y, 8, 5, fill('#8aa6bd', 0.75))),
   water: () =>

@@ -1,30 +1,30 @@
 import type { Drawing } from '#art/paint';
 import type { Roll } from './pens';
 
-/** A chapter's ground: the colours and landmarks of its idle map, quiet enough for a fight upon them. */
+/** The ground of a chapter's battles: colours and landmarks of its idle map, paler, so that fighters stand out. */
 export interface Ground {
   plain: string;
   /** Lighter and darker patches. */
   light: string;
   dark: string;
-  /** What closes the ground off, and its lit side; it may be sharp. */
+  /** Colours of the hedge around the ground and of its lit side; `isSharp` draws rocks instead of bushes. */
   edge: readonly [body: string, lit: string];
   isSharp?: boolean;
-  /** Falls on the screen's edges, over everybody: the hour of the day. */
+  /** Darkens the edges of the screen, in a colour that suits the time of day. */
   dusk: number;
-  /** What runs on from tile to tile, the same in all of them. */
+  /** A pattern that goes on from tile to tile, the same in all of them. */
   floor?: string;
-  /** Small things anywhere, and how many of them on a tile. */
+  /** Draws a small thing at a random place; `many` of them lie on a tile. */
   litter(x: number, y: number, roll: Roll): string;
   many: number;
-  /** The way, the water that it meets, and how one gets across. */
+  /** Pictures of the sizes `WAY`, `WATER` and `BRIDGE`. */
   way(): string;
   water(): string;
   bridge(): string;
-  /** Where somebody lived, at most 440 by 300, three to a land. Everybody walks over it: all of it is flat, or knee-high. */
+  /** Three landmarks, at most 440 by 300. Fighters walk over them, so everything is flat, or knee-high. */
   places: readonly Drawing[];
-  /** Small things between them. */
+  /** Small things between the landmarks. */
   things: readonly Drawing[];
-  /** Stands on the edge, where nobody walks: `planted`, about 150 high. */
+  /** Draws a thing, about 150 high, that `planted` puts on the hedge, where nobody walks. */
   border(roll: Roll): string;
 }

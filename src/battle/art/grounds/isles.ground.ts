@@ -5,27 +5,27 @@ import type { Ground } from './ground';
 import { about, blob, causeway, cloud, cracks, crossing, fill, leaf, pool, rings, scroll, slab, stream } from './pens';
 
 const BROOK = ['#c3d9cb', '#7fb3bf', '#8cc3d2'] as const;
-/** Laid like bricks; the last row goes on in the tile below. */
+/** Joints of flagstones, laid like bricks; the last row goes on in the tile below. */
 const flags = [-1, 0, 1, 2, 3].map(
   (i) => `M0 ${128 * i + 64}H512M${i % 2 ? 64 : 192} ${128 * i + 64}v128M${i % 2 ? 320 : 448} ${128 * i + 64}v128`,
 );
 const white = fill('#eaf3ea', 0.62);
 
-/** The masons' clouds, laid into the floor. */
+/** Clouds carved into the floor. */
 const relief = () =>
   oval(210, 140, 204, 134, fill('#a9cbbf')) +
   oval(210, 140, 186, 120, fill('#93bab1')) +
   rings(210, 140, [196, 148], '#cfe0cc', 5) +
   stroke(scroll(212, 140, 0.8), '#d3e4d0', 9);
 
-/** The floor has sunk here; clouds lie in the water. */
+/** A pond in the sunken floor; clouds are mirrored in it. */
 const pond = () =>
   pool(210, 138, 196, 116, BROOK, 6) +
   path(cloud(160, 170, 1), white) +
   path(cloud(276, 128, 0.8), white) +
   stroke(cracks(392, 170, 13, 4, 3), '#7ba59f', 4);
 
-/** The shade of a pine, and what it has let fall. */
+/** The shadow of a pine, and fallen leaves. */
 const shade = () =>
   `<g opacity=".4">${[
     [126, 104, 84],
@@ -37,7 +37,7 @@ const shade = () =>
     .join('')}${stroke('M410 262Q300 200 220 130M250 150L180 190M230 136L140 110', '#4f857b', 14)}</g>` +
   about(30, [214, 136], [170, 104], 5, (x, y, roll) => leaf(x, y, 6 + 3 * roll(), 360 * roll(), fill('#dfb9ae', 0.8)));
 
-/** They have left in the middle of a game. */
+/** An unfinished board game. */
 const game = () => {
   const lines = [-28, -14, 0, 14, 28].map((at) => `M${at} -28V28M-28 ${at}H28`);
   const men = (paint: string, ...places: (readonly [x: number, y: number])[]) =>

@@ -20,7 +20,7 @@ const sun = () =>
   oval(215, 145, 84, 54, fill('#d9bd8c')) +
   rings(215, 145, [84, 64], '#b98f58', 4);
 
-/** A basin like a flower. */
+/** A basin in the shape of a flower. */
 const basin = () => {
   const leaves = (grow: number, paint: string) =>
     [
@@ -75,7 +75,7 @@ export default {
     { width: 430, height: 270, draw: clouds },
   ],
   things: [
-    // What is left of a rail
+    // A broken rail
     { width: 170, height: 90, draw: () => rail(14) + rail(64) + rail(114) + box(8, 36, 154, 9, 4, fill('#f0e4cc')) },
     { width: 200, height: 80, draw: () => path(cloud(96, 60, 1.15), fill('#fbf1dc', 0.5)) },
     { width: 150, height: 90, draw: () => stroke(scroll(76, 44, 0.55), GOLD, 6) },

@@ -1,18 +1,18 @@
 import { along, oval, rolls, round, stroke } from '#art/lands/pens';
 import { glow, path } from '#art/paint';
 
-// What grounds are drawn with. Nothing here has an ink line: those belong to figures, drops and jars.
+// Shapes that grounds are drawn with. They have no outlines: those belong to figures, drops and jars.
 
 export type Roll = () => number;
 
-/** Pieces of a land that are put side by side; the way runs up, the water across. Pixels cost time, empty ones too. */
+/** Sizes of the pieces that make up ways (upwards) and waters (across). Transparent pixels cost time, too. */
 export const WAY = { width: 188, height: 512 };
 export const WATER = { width: 512, height: 230 };
 export const BRIDGE = { width: 240, height: 270 };
 
 export const fill = (colour: string, opacity = 1) => `fill="${colour}" fill-opacity="${opacity}"`;
 
-/** So many things about a point. */
+/** Draws `count` things at random places around a point. */
 export const about = (
   count: number,
   [x, y]: readonly [number, number],
@@ -59,20 +59,20 @@ export const leaf = (x: number, y: number, size: number, turn: number, paint: st
 export const stone = (x: number, y: number, size: number, paint: string) =>
   path(blob(x, y, size, size * 0.56, Math.round(x + 3 * y), 0.3), paint);
 
-/** The flagstone that a point lies on, lighter than the others; they are 128 high and begin at 64. */
+/** The flagstone under a point, lighter than the others; flagstones are 128 high, the first begins at 64. */
 export function slab(x: number, y: number, wide: number, colour: string): string {
   const row = Math.min(2, Math.max(0, Math.floor((y - 64) / 128)));
-  // Long ones lie as bricks do.
+  // Long flagstones are laid like bricks.
   const off = wide > 128 && row % 2 === 0 ? 192 : 64;
   const left = off + wide * Math.max(0, Math.min(Math.floor((x - off) / wide), wide > 128 ? 0 : 2));
   return path(`M${left + 4} ${68 + 128 * row}h${wide - 8}v120h${8 - wide}Z`, fill(colour, 0.18));
 }
 
-/** What is drawn at 0 on the ground of an idle map, with its foot at a point. */
+/** Puts a drawing from the idle map with its foot at a point; there its foot is at 0, 290. */
 export const planted = (x: number, y: number, thing: string, size = 1) =>
   `<g transform="translate(${x} ${y}) scale(${size}) translate(0 -290)">${thing}</g>`;
 
-/** A line that breaks on its way, from a point outwards. */
+/** A jagged line from a point outwards. */
 function crack(x: number, y: number, way: number, step: number, roll: Roll): string {
   let [a, b] = [x, y];
   const points = Array.from({ length: 4 }, () => {
@@ -88,7 +88,7 @@ export function cracks(x: number, y: number, step: number, seed: number, arms = 
   return Array.from({ length: arms }, (_, i) => crack(x, y, (2 * Math.PI * i) / arms, step, roll)).join('');
 }
 
-/** A cloud as masons cut it, and one that drifts. */
+/** Outlines of clouds: `scroll` as carved in stone, `cloud` as in the sky. */
 export const scroll = (x: number, y: number, s: number) =>
   `M${round(x - 110 * s)} ${round(y + 26 * s)}h${206 * s}a${30 * s} ${26 * s} 0 1 0 ${-30 * s} ${-34 * s}a${44 * s} ${40 * s} 0 0 0 ${-84 * s} ${-8 * s}a${34 * s} ${30 * s} 0 0 0 ${-56 * s} ${26 * s}a${18 * s} ${16 * s} 0 1 0 ${22 * s} ${-14 * s}`;
 export const cloud = (x: number, y: number, s: number) =>
@@ -101,13 +101,13 @@ export const rings = (x: number, y: number, radii: readonly number[], colour: st
 
 // --- the way and the water
 
-/** Where a way meets its next piece, mirrored or not. */
+/** x of the way's middle where two pieces meet, mirrored or not. */
 const JOINT = 62;
 const swing = (y: number) => JOINT + 32 * (1 - Math.cos((2 * Math.PI * y) / WAY.height));
 const lane = Array.from({ length: 18 }, (_, i) => `${i ? 'L' : 'M'}${round(swing(32 * i - 16))} ${32 * i - 16}`).join(
   '',
 );
-/** Feet have worn its margins. */
+/** Worn patches along the margins. */
 const worn = (wide: number, paint: string) => {
   const roll = rolls(wide);
   return Array.from({ length: 11 }, (_, i) => {
@@ -125,7 +125,7 @@ export function trail(
 ): string {
   const roll = rolls(count);
   const things = Array.from({ length: count }, (_, i) => {
-    // In turn on both sides: they don't lie on each other.
+    // Left and right in turn, so that they don't overlap.
     const [y, side] = [round(18 + ((i + 0.5) / count) * 476), (i % 2 ? 1 : -1) * (0.15 + 0.7 * roll())];
     return draw(round(swing(y) + 34 * side), y, side, roll);
   });
@@ -139,7 +139,7 @@ export const causeway = (border: string, ground: string, count: number, draw: (x
   path('M16 0H108V512H16Z', fill(ground)) +
   Array.from({ length: count }, (_, i) => draw(JOINT, round(((i + 0.5) / count) * 512))).join('');
 
-/** How high the middle of a water lies. */
+/** y of the middle of the water. */
 const current = (x: number) => {
   const turn = (2 * Math.PI * x) / WATER.width;
   return WATER.height / 2 + 20 * Math.sin(turn) + 6 * Math.sin(3 * turn);
@@ -149,13 +149,13 @@ const flow = (shift: number) =>
     const x = 32 * i - 32;
     return `${i ? 'L' : 'M'}${x} ${round(current(x) + shift)}`;
   }).join('');
-/** So many things within it. */
+/** Draws `count` things in the water. */
 const afloat = (count: number, draw: (x: number, y: number, roll: Roll) => string) =>
   along(count, WATER.width, count, (x, roll) => draw(x, round(current(x) + 8 + 76 * (roll() - 0.5)), roll), 30);
 
 type Water = readonly [bank: string, shallow: string, deep: string];
 
-/** Stones of its bed show through a water: everybody wades here. */
+/** Stones on the bed, seen through the water: fighters wade through it. */
 const bed = (colour: string) => (x: number, y: number, roll: Roll) => stone(x, y, 9 + 13 * roll(), fill(colour, 0.6));
 
 /** A water between its banks, and what is in it. */

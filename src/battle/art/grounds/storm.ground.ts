@@ -11,7 +11,7 @@ const reed = (x: number, y: number, size: number) =>
     '#55706e',
     4,
   );
-/** Rain on water. */
+/** A raindrop's rings on water. */
 const drop = (x: number, y: number, size: number) =>
   oval(x, y, size, size * 0.42, 'fill="none" stroke="#b3b0dc" stroke-width="3" stroke-opacity=".6"') +
   oval(x, y, size * 0.45, size * 0.18, 'fill="none" stroke="#b3b0dc" stroke-width="2.4" stroke-opacity=".6"');
@@ -21,13 +21,13 @@ const mere = () =>
   about(8, [215, 150], [130, 66], 6, (x, y, roll) => drop(x, y, 18 + 16 * roll())) +
   [34, 52, 70, 360, 378, 396].map((x, i) => reed(x, 120 + 14 * (i % 3), 44)).join('');
 
-/** A drum has come down from its tower. */
+/** A drum that fell from its tower. */
 const fallen = () =>
   stroke('M40 210L250 60M90 232L310 86M86 178L134 208M150 132L200 164M214 86L264 118', '#544a66', 15) +
   stroke('M40 206L250 56M90 228L310 82', '#8a7c98', 5) +
   `<g transform="translate(286 168) rotate(18) scale(1 .82)">${path('M-84 -50H84V66H-84Z', fill('#5a4a62', 0.4))}${drum(0, 0, 62)}${path('M-72 -56H72V56H-72Z', fill('#7b7191', 0.55))}</g>`;
 
-/** Roots of a mangrove that lightning has taken. */
+/** Roots of a mangrove that lightning struck. */
 const roots = () =>
   path(blob(205, 140, 186, 110, 12), fill('#655d7c', 0.6)) +
   stroke(
@@ -39,7 +39,7 @@ const roots = () =>
   oval(210, 140, 46, 30, fill('#5a5168')) +
   oval(210, 134, 42, 26, fill('#a193ae'));
 
-/** The thunder marsh, on planks. */
+/** The thunder marsh, with ways of planks. */
 export default {
   ...{ plain: '#7a7196', light: '#867da1', dark: '#6e6589', edge: ['#34355a', '#5d6a88'], dusk: 0x1a1a42, many: 9 },
   litter: (x, y, roll) => (roll() > 0.5 ? reed(x, y, 20) : oval(x, y, 18 + 10 * roll(), 6, fill('#8f92bd', 0.45))),
@@ -62,7 +62,7 @@ export default {
       height: 90,
       draw: () => path(blob(84, 44, 78, 36, 5), fill('#636c9b')) + drop(70, 44, 26) + drop(116, 50, 16),
     },
-    // Planks that the flood has left
+    // Stranded planks
     {
       ...{ width: 160, height: 90 },
       draw: () =>

@@ -13,7 +13,7 @@ const pad = (x: number, y: number, size: number, colour = '#79b58a') =>
   );
 const blades = (x: number, y: number, size: number) => stroke(tuft(x, y, size), '#3d7468', 3);
 
-/** The moon lies in the pond. */
+/** A pond that mirrors the moon. */
 const pond = () =>
   pool(220, 145, 210, 132, BROOK) +
   shine('moon', '#f7efcb', 0.5) +
@@ -24,7 +24,7 @@ const pond = () =>
   about(5, [330, 196], [44, 24], 9, (x, y, roll) => pad(x, y, 11 + 8 * roll(), '#6aa884')) +
   [36, 50, 66, 376, 392].map((x, i) => blades(x, 96 + 9 * i, 30)).join('');
 
-/** Rice stands in water, a step below the other. */
+/** Rice terraces. */
 const field = () =>
   [
     [190, 70, 170, 52],
@@ -43,7 +43,7 @@ const field = () =>
     })
     .join('');
 
-/** A yard with its well; somebody has left a light on. */
+/** A yard with a well, in lamplight. */
 const yard = () =>
   shine('lamp', '#ffd27a', 0.46) +
   path(blob(200, 150, 176, 118, 3), fill('#76a591', 0.75)) +

@@ -4,7 +4,7 @@ import { rush, shining } from '#battle/scene/look';
 import { look } from '#engine/picture/sprite';
 
 const ROUND = 2 * Math.PI;
-/** Takes on a colour. */
+/** Takes on the tint. */
 const dyed = look('far');
 
 /** Flames lick up from the feet. */
@@ -43,7 +43,7 @@ export const poisoned: AuraMaker = (sheet) => {
   };
 };
 
-/** Cold feet. */
+/** Ice around the feet. */
 export const slowed: AuraMaker = (sheet) => {
   const rime = sheet.picture('state/rime');
   return { draw: (swarm, x, y, size, age) => swarm.put(rime, x, y, 0.9 * size * rush(age, 0.15)) };
@@ -58,7 +58,7 @@ export const frozen: AuraMaker = (sheet) => {
   };
 };
 
-/** Stars circle over a head of stone. */
+/** Stars circle over the head. */
 export const stunned: AuraMaker = (sheet) => {
   const star = sheet.picture('state/star');
   return {
@@ -97,7 +97,7 @@ export const entangled: AuraMaker = (sheet) => {
   };
 };
 
-/** About to burst: the spark on its head grows quicker and quicker. */
+/** About to explode: the spark on its head beats faster and faster. */
 export const fused: AuraMaker = (sheet) => {
   const [flame, spark] = [sheet.picture('state/flame'), sheet.picture('effect/spark')];
   return {
@@ -110,7 +110,7 @@ export const fused: AuraMaker = (sheet) => {
   };
 };
 
-/** About to get away: the ground glows, and everybody hears of it. */
+/** About to escape: the ground glows. */
 export const fleeing: AuraMaker = (sheet) => {
   const glow = sheet.picture('effect/glow', 2);
   return {
@@ -131,7 +131,7 @@ export const spotted: AuraMaker = (sheet) => {
 /** Second colours of the bosses, by chapter. */
 const colours = [0xff4a28, 0xd8303c, 0x6fd0ff, 0x5a7cff, 0x6fe04a, 0xff8a4a, 0x8ad4ff, 0xffd23a, 0x5ff0c0, 0xffa63a];
 
-/** A boss has had enough: it takes on its second colour, and rings run off it. */
+/** A boss gets angry: it takes on its second colour, and rings spread from it. */
 const roaring =
   (tint: number): AuraMaker =>
   (sheet) => {

@@ -4,11 +4,11 @@ import type { Swarm } from '#engine/picture/swarm';
 
 /** What a buff shows on its bearer. */
 export interface Aura {
-  /** About a point of the bearer; `size` 1 suits a small foe, `age` in seconds. */
+  /** Draws around a point of the bearer; `size` 1 suits a small foe, `age` in seconds. */
   draw(swarm: Swarm, x: number, y: number, size: number, age: number, bearer: baseentity): void;
-  /** Seconds of one that begins or ends something; what has none lasts as long as its buff. */
+  /** Seconds that it is shown; if left out, it lasts as long as its buff. */
   seconds?: number;
-  /** The bearer takes on this colour, has a line of that one around it, and moves no limb. */
+  /** Colour that the bearer takes on, colour of a line around it, and whether its animation stops. */
   tint?: number;
   rim?: number;
   isStill?: boolean;

@@ -22,7 +22,7 @@ export const healed: AuraMaker = (sheet) => {
   };
 };
 
-/** Back from death: a pillar of fire and gold. */
+/** A revival: a pillar of fire and gold. */
 export const reborn: AuraMaker = (sheet) => {
   const [pillar, ring, flame] = [
     sheet.picture('effect/pillar', 1.6),
@@ -58,7 +58,7 @@ export const belled: AuraMaker = (sheet) => {
       swarm.put(bell, x, y, 0.82 * size, undefined, 0, 0xffffff, 0.78 + 0.14 * Math.sin(4 * age)),
   };
 };
-/** The same when it comes, and when it is struck. */
+/** The bell flashes when it appears, and when it is struck. */
 export const rung: AuraMaker = (sheet) => {
   const bell = sheet.picture('state/bell');
   return {
@@ -70,7 +70,7 @@ export const rung: AuraMaker = (sheet) => {
   };
 };
 
-/** A mirror of water breaks in its bearer's stead. */
+/** A mirror of water took a blow, and breaks. */
 export const splashed: AuraMaker = (sheet) => {
   const [pearl, ring] = [sheet.picture('bullet/pearl'), sheet.picture('mark/circleedge')];
   return {
@@ -89,7 +89,7 @@ export const splashed: AuraMaker = (sheet) => {
   };
 };
 
-/** Wind streams off who never rests. */
+/** Wind behind a hero who has walked far. */
 export const hasty: AuraMaker = (sheet) => {
   const gust = sheet.picture('state/gust');
   return {
@@ -112,7 +112,7 @@ export const hasty: AuraMaker = (sheet) => {
   };
 };
 
-/** One against many: fire at the hero's back. */
+/** Fire at the back of a hero who faces many foes. */
 export const valiant: AuraMaker = (sheet) => {
   const [flame, glow] = [sheet.picture('state/flame', 1.4), sheet.picture('effect/glow', 1.6)];
   return {
@@ -127,7 +127,7 @@ export const valiant: AuraMaker = (sheet) => {
   };
 };
 
-/** A ring of a colour breathes about the feet. */
+/** A coloured ring around the feet. */
 const ringed =
   (tint: number): AuraMaker =>
   (sheet: Sheet): Aura => {
@@ -142,7 +142,7 @@ const ringed =
 export const mighty = ringed(0xff7a4a);
 export const guarded = ringed(0x4fa3e0);
 
-/** Everything on the ground is called. */
+/** Rings close in on a hero who gets all experience on the map. */
 export const calling: AuraMaker = (sheet) => {
   const ring = sheet.picture('mark/circleedge', 2);
   return {
@@ -157,7 +157,7 @@ export const calling: AuraMaker = (sheet) => {
   };
 };
 
-/** Slabs of rock hold the next blows off. */
+/** Slabs of rock, as long as they weaken blows. */
 export const rocky: AuraMaker = (sheet) => {
   const slabs = sheet.picture('state/slabs');
   return { draw: (swarm, x, y, size) => swarm.put(slabs, x, y, 0.85 * size) };

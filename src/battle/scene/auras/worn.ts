@@ -11,13 +11,13 @@ export interface Piece {
   /** Where, in shares of the bearer's width and height. */
   readonly at: readonly number[];
   readonly scale: number;
-  /** Before the bearer, not behind it. */
+  /** In front of the bearer, not behind it. */
   readonly isTop: boolean;
-  /** Seconds until it comes: what lasts waits for what begins. */
+  /** Seconds until it appears: a lasting picture waits for the one before it. */
   readonly delay: number;
 }
 
-/** What makes something last. */
+/** A lasting picture is shown as long as its cause is valid. */
 export type Cause = { readonly valid: boolean } | undefined;
 
 interface Shown {
@@ -38,7 +38,7 @@ export class worn {
 
   constructor(readonly bearer: baseentity) {}
 
-  /** What is there already goes on; what only begins something begins anew. */
+  /** A lasting picture that is already there goes on; one with `seconds` starts again. */
   add(pieces: readonly Piece[], cause: Cause): void {
     for (const piece of pieces) {
       const old = this.#shown.find((one) => one.piece === piece);
@@ -51,7 +51,7 @@ export class worn {
     for (const one of this.#shown) if (one.cause === cause && pieces.includes(one.piece)) one.cause = undefined;
   }
 
-  /** False: nothing is left. */
+  /** Returns false when nothing is left. */
   step(dt: number): boolean {
     const shown = this.#shown;
     this.tint = this.rim = undefined;

@@ -3,7 +3,7 @@ import { fire_yuandi } from '#battle/emitters/fire_yuandi';
 import { fire, section } from '#battle/emitters/fireprefab';
 import { patch } from '#battle/emitters/stages';
 
-/** Everybody in view freezes for two seconds, and so does who comes a moment later. */
+/** All foes in view freeze for two seconds, also those who come a moment later. */
 export default fire(fire_yuandi, {
   id: 1,
   fireCount: 1,

@@ -2,7 +2,7 @@ import { REACH } from '#battle/art/marks';
 import { fade, fly, type LookMaker, radiusOf, rise, rush, scatter, shining, tail } from '#battle/scene/look';
 import { cosOf, sinOf } from '#engine/angles';
 
-// What the two buttons call, as far as no other skill looks the same.
+// Looks of the martial arts, as far as no other skill has the same.
 
 const GOLD = 0xffe29a;
 
@@ -104,7 +104,7 @@ export const dilie: LookMaker = (sheet) => {
   };
 };
 
-/** A pillar of fire on whom lightning struck. */
+/** A pillar of fire on a foe that lightning has struck. */
 export const leihuo: LookMaker = (sheet) => {
   const pillar = sheet.picture('effect/pillar');
   const flame = sheet.picture('bullet/flame');

@@ -9,7 +9,7 @@ const body = fire(fire_yuandi, {
   ...{ node_bullet: circle('puyao', 60), lifeTime: (1000 * WAY) / SPEED, repel: 60, fireCount: 1 },
 });
 
-/** It leaps at somebody, and through whoever stands in between. */
+/** The beast leaps at a foe, and through all others on its way. */
 export default fire(fire_chongzhuang, {
   ...{ id: 1, triggerTime: 2600, triggerDis: 280, ramDis: WAY, ramSpeed: SPEED, sectionFire: after(0, body) },
 });

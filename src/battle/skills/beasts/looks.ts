@@ -1,7 +1,7 @@
 import { REACH } from '#battle/art/marks';
 import { fade, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
 
-// What beasts do for their hero, in the light that is theirs.
+// Looks of the beasts' skills.
 
 const JADE = 0x8fffdc;
 const AMBER = 0xffb24a;

@@ -23,7 +23,7 @@ const thrown = (size: number, isLast: boolean) =>
       : undefined,
   });
 
-/** Rocks that circle the hero and fly off; at last they burst. */
+/** Rocks that circle the hero and fly off; at the last level they burst. */
 export default fire(
   fire_weirao,
   ...family(bashan, ({ size, count, isLast }) => ({

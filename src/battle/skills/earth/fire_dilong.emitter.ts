@@ -7,7 +7,7 @@ import { fire_feixing } from '#battle/emitters/fire_feixing';
 import { fire, section } from '#battle/emitters/fireprefab';
 import { burst } from '#battle/emitters/stages';
 
-/** An earth dragon burrows after the crowd; at last spikes stay behind it. */
+/** An earth dragon burrows after the crowd; at the last level it leaves spikes behind. */
 export default fire(
   fire_feixing,
   ...family(dilong, ({ at, size, isLast }) => ({

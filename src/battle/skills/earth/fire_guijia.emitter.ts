@@ -11,7 +11,7 @@ export default fire(
   fire_hudun,
   ...family(guijia, ({ size, count, triggerTime }) => ({
     node_bullet: circle('guijia', size),
-    // All at once: another level is felt at once.
+    // All at once, so that another level takes effect immediately.
     chargeTime: 0.8 * count * triggerTime,
     chargeOnceCount: count,
     chargeMini: count,

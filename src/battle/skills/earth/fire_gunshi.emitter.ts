@@ -18,7 +18,7 @@ const pieces = (size: number) =>
     fireCount: 1,
   });
 
-/** Boulders that roll over everybody in view; at last they break into four. */
+/** Boulders that roll over everybody in view; at the last level they break into four. */
 export default fire(
   fire_feixing,
   ...family(gunshi, ({ size, isLast }) => ({

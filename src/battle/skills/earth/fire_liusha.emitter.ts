@@ -5,7 +5,7 @@ import { family } from '#battle/emitters/family';
 import { fire_dingdian } from '#battle/emitters/fire_dingdian';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** Quicksand that slows; at last it draws to its middle. */
+/** Quicksand that slows; at the last level it draws foes to its middle. */
 export default fire(
   fire_dingdian,
   ...family(liusha, ({ size, isLast }) => ({

@@ -15,7 +15,7 @@ const ring = (size: number, count: number, distance: number) => ({
   repel: 50,
 });
 
-/** A ring of stones breaks out of the ground; at last a wider one follows. */
+/** A ring of stones breaks out of the ground; at the last level a wider one follows. */
 export default fire(
   fire_yuandi,
   ...family(shilin, ({ size, count, isLast }) => ({

@@ -6,7 +6,7 @@ import { fire_feixing } from '#battle/emitters/fire_feixing';
 import { fire, section } from '#battle/emitters/fireprefab';
 import { burst } from '#battle/emitters/stages';
 
-/** It flies over everybody, bursts, and throws another one as often as it may. */
+/** A firecracker flies over everybody and bursts; then the next one follows, `more` times. */
 const cracker = (size: number, more: number): Partial<feixingprop> => ({
   node_bullet: circle('baozhu', 0),
   span: 420,

@@ -7,7 +7,7 @@ import { fire_feixing } from '#battle/emitters/fire_feixing';
 import { fire, section } from '#battle/emitters/fireprefab';
 import { burst, patch } from '#battle/emitters/stages';
 
-/** Balls of fire that burst; at last the ground burns on. */
+/** Balls of fire that burst; at the last level the ground burns on. */
 export default fire(
   fire_feixing,
   ...family(liehuo, ({ size, isLast }) => ({

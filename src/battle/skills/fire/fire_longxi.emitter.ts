@@ -5,7 +5,7 @@ import { fire_yuandi } from '#battle/emitters/fire_yuandi';
 import { fire } from '#battle/emitters/fireprefab';
 import { ANGLE_SYNC_TYPE } from '#battle/emitters/yuandiprop';
 
-/** A long breath of fire to where the hero goes; at last one backwards too. */
+/** A long breath of fire where the hero faces; at the last level also backwards. */
 export default fire(
   fire_yuandi,
   ...family(longxi, ({ size }) => ({

@@ -111,7 +111,7 @@ export const yunxing: LookMaker = (sheet) => {
   };
 };
 
-/** It tumbles through a bow in the air. */
+/** It spins on an arc through the air. */
 export const baozhu: LookMaker = (sheet) => {
   const cracker = sheet.picture('bullet/cracker');
   const shadow = sheet.picture('effect/shadow');
@@ -139,7 +139,7 @@ export const baozhuburst: LookMaker = (sheet) => {
   };
 };
 
-/** A wheel with teeth, and two shadows on its way. */
+/** A wheel with teeth, and three fading copies behind it. */
 export const chiri: LookMaker = (sheet) => {
   const wheel = sheet.picture('bullet/sunwheel');
   return (one, age, swarm) => {

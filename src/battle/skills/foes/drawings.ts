@@ -2,7 +2,7 @@ import { filled, flat, join, oval, part, type Shape } from '#art/living/pens';
 
 const ember = { dark: '#8f1d10', dx: 4, dy: -3, width: 4 };
 
-/** What foes throw: red, with a light heart. */
+/** Bullets of foes: red, with a light middle. */
 export const foes: Record<string, () => Shape> = {
   dread: () =>
     join(

@@ -7,11 +7,11 @@ import { fire_yuandi } from '#battle/emitters/fire_yuandi';
 import { fire } from '#battle/emitters/fireprefab';
 import { after } from '#battle/emitters/stages';
 
-/** Whoever runs again does so wherever the hero is by then, a moment later. */
+/** px: a distance that is always enough; ms before a second run. */
 const ANYWHERE = 9999;
 const PAUSE = 350;
 
-/** A run, and with it the body that hurts. */
+/** The record of a run, with the bullet that hurts on its way. */
 function run(blow: Dash): Partial<chongzhuangprop> {
   const { way, speed, warn, radius, share, isTwice } = blow;
   const lifeTime = (1000 * way) / speed;

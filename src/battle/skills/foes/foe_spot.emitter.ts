@@ -9,11 +9,11 @@ import { fire, section } from '#battle/emitters/fireprefab';
 import { after } from '#battle/emitters/stages';
 
 const { 随机目标, 固定坐标 } = DINGDIAN_CREATE_TYPE;
-/** Only whose middle is inside is struck. */
+/** px by which the blow is smaller than its warning: it strikes only those whose middle is inside. */
 const MERCY = 30;
 const ANYWHERE = 9999;
 const INTERVAL = 80;
-/** A leap ends with its blow. */
+/** Milliseconds that a leap takes; it ends with the blow. */
 const LEAP = 400;
 
 const mark = ({ radius, warn, pull, lasts }: Spot): Partial<dingdianprop> => ({
@@ -22,7 +22,7 @@ const mark = ({ radius, warn, pull, lasts }: Spot): Partial<dingdianprop> => ({
   ...{ lifeTime: lasts, adsorbVal: pull },
 });
 
-/** What comes with the blow. */
+/** The second stage: the foe's leap to the place, or blows beside the first one. */
 function company(blow: Spot) {
   const { beside, leap, warn } = blow;
   if (leap) {

@@ -7,12 +7,12 @@ import { fire } from '#battle/emitters/fireprefab';
 import { ANGLE_SYNC_TYPE } from '#battle/emitters/yuandiprop';
 import { BULLET_WARN_TYPE } from '#data/commondefine';
 
-/** Only whose middle is inside is struck. */
+/** px by which the blow is smaller than its warning: it strikes only those whose middle is inside. */
 const MERCY = 30;
-/** The same for the sides of a fan, in degrees. */
+/** Degrees by which a sector is narrower than its warning. */
 const NARROWER = 20;
 
-/** What strikes, and the shape that announces it. */
+/** The area that strikes, and its warning. */
 function shapeOf({ reach, arc, width, warn }: Sweep) {
   const mercy = warn && MERCY;
   if (width) {

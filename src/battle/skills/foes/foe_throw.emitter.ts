@@ -6,9 +6,9 @@ import { fire_feixing } from '#battle/emitters/fire_feixing';
 import { fire } from '#battle/emitters/fireprefab';
 import { after } from '#battle/emitters/stages';
 
-/** Only their hearts strike. */
+/** px: only the middle of these bullets strikes. */
 const SIZE = 4;
-/** Between two volleys. */
+/** Milliseconds between two volleys. */
 const PAUSE = 700;
 
 const volley = ({ speed, turn, lasts }: Throw, angles: readonly number[]): Partial<feixingprop> => ({

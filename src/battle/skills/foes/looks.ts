@@ -1,14 +1,14 @@
 import { REACH } from '#battle/art/marks';
 import { fade, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
 
-// What foes throw and strike with. Danger is cinnabar, whoever it comes from.
+// Looks of foes' blows. Danger always has this red.
 
 const CINNABAR = 0xee3a1e;
 const GLOW = 0xff9d6a;
 /** Seconds of the white flash in which a blow falls. */
 const FLASH = 0.07;
 
-/** A blow that falls on an area, drawn white: a flash, then it fades. */
+/** Colour and opacity of a blow on an area: a white flash, then it fades. */
 function fallen(one: Parameters<typeof fade>[0], age: number): readonly [tint: number, alpha: number] {
   return age < FLASH ? [0xffffff, 0.9] : [CINNABAR, 0.6 * fade(one, 0.13)];
 }
@@ -26,7 +26,7 @@ export const foeslam: LookMaker = (sheet) => {
   };
 };
 
-/** Lightning-white along its way. */
+/** A flash along its line. */
 export const foeline: LookMaker = (sheet) => {
   const box = sheet.picture('mark/box');
   return (one, age, swarm) => {
@@ -36,7 +36,7 @@ export const foeline: LookMaker = (sheet) => {
   };
 };
 
-/** As wide as it was announced. */
+/** As large as its warning. */
 export const foefan: LookMaker = (sheet) => (one, age, swarm) => {
   const { width, height } = one.prop.warnSize;
   const size = width / 2 / REACH;
@@ -45,7 +45,7 @@ export const foefan: LookMaker = (sheet) => (one, age, swarm) => {
   swarm.put(sheet.picture(`mark/fanedge${height}`), one.x, one.y, size, undefined, one.angle, GLOW, alpha);
 };
 
-/** It goes on drawing after its blow. */
+/** It goes on pulling after its blow. */
 export const foewhirl: LookMaker = (sheet) => {
   const whirl = sheet.picture('bullet/whirl');
   const circle = sheet.picture('mark/circle');
@@ -76,7 +76,7 @@ export const foefire: LookMaker = (sheet) => {
   };
 };
 
-/** A running body leaves light behind. */
+/** A trail of light behind a running foe. */
 export const foebody: LookMaker = (sheet) => {
   const light = sheet.picture('bullet/tail');
   return (one, age, swarm) => {
@@ -85,7 +85,7 @@ export const foebody: LookMaker = (sheet) => {
   };
 };
 
-/** A ball in its light; what looks where it goes is turned to its way. */
+/** A ball with a glow; `isTurned`: it points where it flies. */
 const ball =
   (picture: string, isTurned: boolean): LookMaker =>
   (sheet) => {

@@ -57,7 +57,7 @@ export const metal: Record<string, () => Shape> = {
       line('M0 -52V16', '#4f868a', 3),
       line('M-38 38L-22 32L-12 40L2 32L14 40L26 33L40 38', '#ffd45e', 5),
     ),
-  /** It falls. */
+  /** It points down, because it falls. */
   goldsword: () =>
     join(
       part('M0 42L-10 22V-40H10V22Z', '#fff3b8', { dark: '#f0b04a', dx: 8, dy: 0, width: 4 }),

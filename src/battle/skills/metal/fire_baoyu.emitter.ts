@@ -4,7 +4,7 @@ import { family } from '#battle/emitters/family';
 import { fire_feixing } from '#battle/emitters/fire_feixing';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** Needles in all directions; at last they bounce off the edge of the view. */
+/** Needles in all directions; at the last level they bounce off the edge of the view. */
 export default fire(
   fire_feixing,
   ...family(baoyu, ({ size, isLast }) => ({

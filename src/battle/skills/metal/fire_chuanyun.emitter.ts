@@ -5,7 +5,7 @@ import { aimed, FLY_MODEL } from '#battle/emitters/feixingprop';
 import { fire_feixing } from '#battle/emitters/fire_feixing';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** Long arrows through everybody on their line; at last they bounce off the edge of the view. */
+/** Long arrows through everybody on their line; at the last level they bounce off the edge of the view. */
 export default fire(
   fire_feixing,
   ...family(chuanyun, ({ size, isLast }) => ({

@@ -5,7 +5,7 @@ import { fire_yuandi } from '#battle/emitters/fire_yuandi';
 import { fire } from '#battle/emitters/fireprefab';
 import { ANGLE_SYNC_TYPE } from '#battle/emitters/yuandiprop';
 
-/** A wide cut to where the hero goes; at last one backwards too. */
+/** A wide cut where the hero faces; at the last level also backwards. */
 export default fire(
   fire_yuandi,
   ...family(duanyue, ({ size }) => ({

@@ -5,7 +5,7 @@ import { aimed, FLY_MODEL, recall } from '#battle/emitters/feixingprop';
 import { fire_feixing } from '#battle/emitters/fire_feixing';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** Flying swords at the nearest foe; at last they come back and strike again. */
+/** Flying swords at the nearest foe; at the last level they come back and strike again. */
 export default fire(
   fire_feixing,
   ...family(feijian, ({ size, foes, isLast }) => ({

@@ -4,7 +4,7 @@ import { around, family } from '#battle/emitters/family';
 import { fire_weirao } from '#battle/emitters/fire_weirao';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** Swords that circle the hero; at last without a pause. */
+/** Swords that circle the hero; at the last level without a pause. */
 export default fire(
   fire_weirao,
   ...family(jianhuan, ({ at, size, count, isLast }) => ({

@@ -15,7 +15,7 @@ const cross = (arms: number, count: number) =>
     return { x: way * Math.cos(angle), y: way * Math.sin(angle) };
   });
 
-/** Swords grow out of the ground in a cross, from the hero outwards; at last in a star. */
+/** Swords grow out of the ground in a cross, from the hero outwards; at the last level in a star. */
 export default fire(
   fire_dingdian,
   ...family(jianzhong, ({ size, count, isLast }) => ({

@@ -5,7 +5,7 @@ import { fire_dingdian } from '#battle/emitters/fire_dingdian';
 import { fire, section } from '#battle/emitters/fireprefab';
 import { burst } from '#battle/emitters/stages';
 
-/** Swords fall from the sky all over the view; at last light rises where they fell. */
+/** Swords fall from the sky all over the view; at the last level light rises where they fell. */
 export default fire(
   fire_dingdian,
   ...family(wanjian, ({ size, isLast }) => ({

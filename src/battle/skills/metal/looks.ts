@@ -14,7 +14,7 @@ export const feijian: LookMaker = (sheet) => {
   };
 };
 
-/** It spins, and leaves two shadows of itself. */
+/** It spins, and leaves two fading copies behind it. */
 export const yuelun: LookMaker = (sheet) => {
   const moon = sheet.picture('bullet/moonblade');
   return (one, age, swarm) => {
@@ -29,7 +29,7 @@ export const yuelun: LookMaker = (sheet) => {
 
 /** Half the length of the drawn blade. */
 const BLADE = 44;
-/** Pictures of the trail, from its end on: how far each is turned back, and how it fades. There are many swords at a time. */
+/** Pictures of the trail, from its end: turned back, narrower and paler. Computed once, for there are many swords. */
 const TRAIL = [5, 4, 3, 2, 1].map((i) => ({
   cos: cosOf(7 * i),
   sin: sinOf(7 * i),
@@ -60,7 +60,7 @@ export const jianhuan: LookMaker = (sheet) => {
   };
 };
 
-/** Full at once, gone at once. */
+/** It has its full size at once, and fades quickly. */
 export const duanyue: LookMaker = (sheet) => {
   const cut = sheet.picture('bullet/widecut');
   return (one, age, swarm) => {

@@ -5,7 +5,7 @@ const BALL = 27;
 /** From this radius on a bullet is an area. */
 const AREA = 60;
 
-/** For bullets that nobody has drawn yet: their shape in the colour of their school. */
+/** For bullets without a look of their own: their shape in the colour of their school. */
 export const plain: LookMaker = (sheet) => {
   const ball = sheet.picture('bullet/ball');
   const circle = sheet.picture('mark/circle');

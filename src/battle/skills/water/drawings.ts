@@ -3,7 +3,7 @@ import { cosOf, sinOf } from '#engine/angles';
 
 const ice = { dark: '#6dbdf2', dx: 7, dy: 0, width: 3.5 };
 
-/** An arm that winds inwards, from the edge of 128. */
+/** A spiral arm that winds inwards from the edge. */
 function arm(turn: number): string {
   const points = Array.from({ length: 22 }, (_, i) => {
     const angle = turn + i * 17;
@@ -54,7 +54,7 @@ export const water: Record<string, () => Shape> = {
       ...[0, 120, 240].map((turn) => line(arm(turn), '#2f86c8', 20)),
       ...[0, 120, 240].map((turn) => line(arm(turn), '#9fe0ff', 8)),
     ),
-  /** A storm from above. */
+  /** A storm, seen from above. */
   gust: () =>
     join(
       flat(oval(0, 0, 126), '#cfe6da', 0.22),

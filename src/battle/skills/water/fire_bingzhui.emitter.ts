@@ -7,7 +7,7 @@ import { fire_feixing } from '#battle/emitters/fire_feixing';
 import { fire, section } from '#battle/emitters/fireprefab';
 import { burst } from '#battle/emitters/stages';
 
-/** Icicles to all sides; at last they splinter. */
+/** Icicles to all sides; at the last level they splinter. */
 export default fire(
   fire_feixing,
   ...family(bingzhui, ({ size, count, isLast }) => ({

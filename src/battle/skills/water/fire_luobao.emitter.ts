@@ -5,7 +5,7 @@ import { fire_dingdian } from '#battle/emitters/fire_dingdian';
 import { fire, section } from '#battle/emitters/fireprefab';
 import { patch } from '#battle/emitters/stages';
 
-/** Hail on the crowd; at last ice stays where it fell. */
+/** Hail on the crowd; at the last level ice stays where it fell. */
 export default fire(
   fire_dingdian,
   ...family(luobao, ({ size, isLast }) => ({

@@ -4,7 +4,7 @@ import { family } from '#battle/emitters/family';
 import { fire_yuandi } from '#battle/emitters/fire_yuandi';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** A ring of frost about the hero; at last a second one follows. */
+/** A ring of frost around the hero; at the last level a second one follows. */
 export default fire(
   fire_yuandi,
   ...family(shuanghuan, ({ size }) => ({

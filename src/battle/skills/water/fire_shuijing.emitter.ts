@@ -6,12 +6,12 @@ import { fire_hudun } from '#battle/emitters/fire_hudun';
 import { fire, section } from '#battle/emitters/fireprefab';
 import { burst } from '#battle/emitters/stages';
 
-/** Mirrors of water that take a part of each blow; at last frost follows. */
+/** Mirrors of water that take a part of each blow; at the last level frost follows. */
 export default fire(
   fire_hudun,
   ...family(shuijing, ({ size, count, triggerTime, isLast }) => ({
     node_bullet: circle('shuijing', size),
-    // All at once: another level is felt at once.
+    // All at once, so that another level takes effect immediately.
     chargeTime: 0.8 * count * triggerTime,
     chargeOnceCount: count,
     chargeMini: count,

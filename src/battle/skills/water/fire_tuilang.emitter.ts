@@ -5,7 +5,7 @@ import { FLY_CREATE_MODEL, FLY_MODEL } from '#battle/emitters/feixingprop';
 import { fire_feixing } from '#battle/emitters/fire_feixing';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** A wave that pushes a way free; at last one to each side. */
+/** A wave that pushes foes out of the way; at the last level one to each side. */
 export default fire(
   fire_feixing,
   ...family(tuilang, ({ size }) => ({

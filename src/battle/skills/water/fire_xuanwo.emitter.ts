@@ -6,7 +6,7 @@ import { fire_dingdian } from '#battle/emitters/fire_dingdian';
 import { fire, section } from '#battle/emitters/fireprefab';
 import { burst } from '#battle/emitters/stages';
 
-/** A whirlpool that gathers the stragglers; at last it ends in a fountain. */
+/** A whirlpool that pulls foes together; at the last level it ends in a fountain. */
 export default fire(
   fire_dingdian,
   ...family(xuanwo, ({ size, isLast }) => ({

@@ -55,7 +55,7 @@ export const luobaoice: LookMaker = (sheet) => {
   };
 };
 
-/** It rolls on, and a lower one after it. */
+/** A wave, and a lower one behind it. */
 export const tuilang: LookMaker = (sheet) => {
   const wave = sheet.picture('bullet/wave');
   return (one, age, swarm) => {
@@ -137,7 +137,7 @@ export const shuijing: LookMaker = (sheet) => {
   };
 };
 
-/** It is drawn out by its speed, and trembles. */
+/** A drop, stretched by its speed; it trembles. */
 export const tiaozhu: LookMaker = (sheet) => {
   const pearl = sheet.picture('bullet/pearl');
   const light = sheet.picture('bullet/tail');

@@ -19,7 +19,7 @@ const seeds = fire(fire_feixing, {
   fireCount: 1,
 });
 
-/** Buds on the hero’s way that burst when they are touched; at last their seeds fly. */
+/** Buds on the hero’s way that burst when they are touched; at the last level their seeds fly. */
 export default fire(
   fire_dingdian,
   ...family(baorui, ({ size, isLast }) => ({

@@ -5,7 +5,7 @@ import { family } from '#battle/emitters/family';
 import { fire_dingdian } from '#battle/emitters/fire_dingdian';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** Vines that hold a few foes; at last they are poisonous. */
+/** Vines that hold a few foes; at the last level they are poisonous. */
 export default fire(
   fire_dingdian,
   ...family(chanteng, ({ size }) => ({

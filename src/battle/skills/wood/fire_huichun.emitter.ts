@@ -6,7 +6,7 @@ import { family } from '#battle/emitters/family';
 import { fire_dingdian } from '#battle/emitters/fire_dingdian';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** A lotus beneath the hero that heals it and hurts who stands there. */
+/** A lotus beneath the hero that heals him and hurts foes who stand there. */
 export default fire(
   fire_dingdian,
   ...family(huichun, ({ size }) => ({

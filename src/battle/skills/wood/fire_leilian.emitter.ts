@@ -4,7 +4,7 @@ import { family } from '#battle/emitters/family';
 import { fire_link } from '#battle/emitters/fire_link';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** Lightning that hops from foe to foe; at last twice. */
+/** Lightning that hops from foe to foe; at the last level twice. */
 export default fire(
   fire_link,
   ...family(leilian, ({ foes }) => ({

@@ -5,7 +5,7 @@ import { aimed, FLY_MODEL } from '#battle/emitters/feixingprop';
 import { fire_feixing } from '#battle/emitters/fire_feixing';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** Bees that sting one after another; at last with poison, and farther apart. */
+/** Bees that sting one foe after another; at the last level with poison, and foes may be further apart. */
 export default fire(
   fire_feixing,
   ...family(lingfeng, ({ size, foes, isLast }) => ({

@@ -5,7 +5,7 @@ import { family } from '#battle/emitters/family';
 import { fire_yuandi } from '#battle/emitters/fire_yuandi';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** A poisonous mist about the hero; at last it slows. */
+/** A poisonous mist around the hero; at the last level it slows. */
 export default fire(
   fire_yuandi,
   ...family(zhangwu, ({ size }) => ({

@@ -5,7 +5,7 @@ import { FIND_TARGET_TYPE, FLY_MODEL, homing } from '#battle/emitters/feixingpro
 import { fire_feixing } from '#battle/emitters/fire_feixing';
 import { fire } from '#battle/emitters/fireprefab';
 
-/** Leaves that scatter and then find their foes; at last each finds two. */
+/** Leaves that scatter and then find their foes; at the last level each finds two. */
 export default fire(
   fire_feixing,
   ...family(zhuihun, ({ size, isLast }) => ({

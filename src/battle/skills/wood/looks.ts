@@ -15,7 +15,7 @@ const bolts = [
   [0xffffff, 3.5, 1],
 ] as const;
 
-/** A line that trembles. */
+/** A jagged line; another `seed` bends it differently. */
 function bolt(
   swarm: Swarm,
   box: Stamp | undefined,
@@ -68,7 +68,7 @@ export const leilian: LookMaker = (sheet) => {
   };
 };
 
-/** Grows curling, and wilts. */
+/** Vines that grow, and fade. */
 export const chanteng: LookMaker = (sheet) => {
   const vines = sheet.picture('bullet/vines');
   return (one, age, swarm) => {
@@ -136,7 +136,7 @@ export const baoruiseed: LookMaker = (sheet) => {
   return (one, _age, swarm) => fly(swarm, seed, one, 1);
 };
 
-/** A dotted way behind a bee whose wings tremble. */
+/** A bee with trembling wings, and a dotted trail behind it. */
 export const lingfeng: LookMaker = (sheet) => {
   const bee = sheet.picture('bullet/bee');
   const dot = sheet.picture('bullet/dot');
@@ -154,7 +154,7 @@ export const lingfeng: LookMaker = (sheet) => {
   };
 };
 
-/** Opens, and shines. */
+/** A lotus that opens and shines. */
 export const huichun: LookMaker = (sheet) => {
   const lotus = sheet.picture('bullet/lotus');
   const glow = sheet.picture('effect/glow');

@@ -3,7 +3,7 @@ import { fire_link } from '#battle/emitters/fire_link';
 import { type FirePrefab, fire } from '#battle/emitters/fireprefab';
 import type { linkprop } from '#battle/emitters/linkprop';
 
-/** An art's lightning, which hops so many times. */
+/** Lightning of a martial art, which hops `linkMax` times. */
 export const storm = (linkMax: number, record: Partial<linkprop> = {}): FirePrefab =>
   fire(fire_link, {
     id: 1,

@@ -8,7 +8,7 @@ import { itemIcon } from '#ui/icons/itemicon';
 const fact = (name: string, y: number) =>
   nightText(name, '', { at: [-48, y], anchor: [0, 0.5], size: [196, 28], fontSize: 20 });
 
-/** As long as what it tells. */
+/** Its height follows its text. */
 export default () =>
   node(
     'equipinfocell',

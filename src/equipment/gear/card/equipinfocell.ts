@@ -49,7 +49,7 @@ export class equipinfocell extends basecomponent {
   btn_lock!: Button;
   img_lock!: Sprite;
   #piece!: equipdata;
-  /** Where it is worn or could be: pieces compare as they would be there. */
+  /** The slot where it is worn or could be: its growth counts, too, so that pieces can be compared. */
   #slot: equipslotdata | undefined;
 
   setData(piece: equipdata, slotID = 0, worn: readonly equipslotdata[] = []): void {
@@ -92,7 +92,7 @@ export class equipinfocell extends basecomponent {
     return this.#piece.playerLvNeed > systemmanager.instance.playerLevel;
   }
 
-  /** What the piece has by itself, and what its slot adds. */
+  /** Attributes of the piece itself, and what its slot adds. */
   #basics(): Line[] {
     const { baseAttr, qualityAttr } = this.#piece;
     const [strong, star] = this.#slot?.raisesOf(this.#piece) ?? [];
@@ -108,7 +108,7 @@ export class equipinfocell extends basecomponent {
     });
   }
 
-  /** Those in its slot's sockets. */
+  /** The gems in its slot's sockets. */
   #gems(): Line[] {
     const slot = this.#piece.equipSlotData;
     if (!slot) return [];
@@ -124,7 +124,7 @@ export class equipinfocell extends basecomponent {
     });
   }
 
-  /** What pieces of one name give together; those that are worn light up. */
+  /** The effects of the piece's suit; those with enough worn pieces are highlighted. */
   #suit(worn: readonly equipslotdata[]): Section[] {
     const { suitID, equipGrade } = this.#piece;
     const row = db.getData('equipsuit')?.[suitID];

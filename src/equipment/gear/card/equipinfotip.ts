@@ -15,15 +15,15 @@ declare module '#ui/popups/opentip' {
 }
 
 interface Shown {
-  /** Icons know the player's and other players' pieces alike. */
+  /** Pieces of the player or of others; icons pass their records. */
   equipList: readonly (equipdata | IconRecord)[];
-  /** Where a piece that isn't worn can be put; without it there is no such button. */
+  /** The slot for a piece that isn't worn; without it there is no button to put it on. */
   slotId?: number;
-  /** All that is worn with them. */
+  /** All slots of the pieces' owner. */
   equipSlotList?: Readonly<Record<number, equipslotdata>>;
 }
 
-/** From the middle of the screen. */
+/** Limit for the cards' upper edge, from the middle of the screen. */
 const HIGHEST = 600;
 
 /** One piece of equipment, or several side by side. */

@@ -13,7 +13,7 @@ export const SLOTS = 4;
 /** Tab of the gems. */
 const GEMS = 2;
 
-/** Some of the hero's slots; a piece leads to its gems. */
+/** A row of the hero's slots; a tap on a piece opens its gems. */
 export class equiplistcell extends basecomponent {
   text_row!: Label;
   node_slots!: Node;

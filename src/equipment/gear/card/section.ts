@@ -9,7 +9,7 @@ export interface Line {
   name: string;
   value?: string;
   color?: number;
-  /** A socket before the name, and what sits in it, if anything. */
+  /** Picture in a socket before the name; '' for an empty socket. */
   icon?: string;
 }
 
@@ -18,16 +18,16 @@ export type Section = readonly [title: string, lines: readonly Line[]];
 
 const WIDTH = 296;
 
-/** An attribute as players read it; nothing stands for 0. */
+/** Name and value of an attribute; the value is empty for 0. */
 export function attributeLine(type: number, value: number, sign = ''): Line {
   const db = clientdb.instance;
   return { name: db.getEffectTypeStr(type), value: value > 0 ? sign + db.getAttrChangeStr(type, value) : '' };
 }
 
-/** What each column tells. */
+/** The content of each column, to notice changes. */
 const told = new WeakMap<Node, string>();
 
-/** Fills a column with sections, anew only when they tell something else. */
+/** Fills a column with sections, if they have changed. */
 export function showSections(place: Node, ...sections: readonly Section[]): void {
   const words = JSON.stringify(sections);
   if (words === told.get(place)) return;

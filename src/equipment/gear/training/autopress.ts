@@ -5,8 +5,8 @@ import type { basecomponent } from '#ui/nodes/basecomponent';
 const PACE = 1;
 
 /**
- * Presses a button that pays for steps, again and again: never before the last step was answered, and until nothing
- * more goes out. It rests while its owner doesn't show.
+ * Presses a button for paid steps again and again, each time after the last step was answered, until no request goes
+ * out any more. It pauses while its owner is hidden.
  */
 export class autopress {
   #runs = false;
@@ -15,7 +15,7 @@ export class autopress {
   constructor(
     readonly owner: basecomponent,
     readonly button: Button,
-    /** It has begun, or ended. */
+    /** Called when it starts and when it stops. */
     readonly changed: (runs: boolean) => void = () => {},
   ) {}
 
@@ -38,14 +38,14 @@ export class autopress {
     this.changed(false);
   }
 
-  /** The last press has its answer. */
+  /** To be called when the last press was answered. */
   answered(): void {
     this.#waits = false;
   }
 
   readonly #press = (): void => {
     if (this.button.locked) return;
-    // The answer was lost: nobody knows what came of it.
+    // The answer was lost, so nobody knows the result.
     if (this.#waits) {
       this.stop();
       return;

@@ -19,7 +19,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Masters with a tab: what they look at, its name, and the row of `systemopen` that begins it. */
+/** Masters with a tab: kind, name, and the row of `systemopen` that unlocks them. */
 const MASTERS = [
   { kind: EQUIP_MASTER.STRONG, name: 203643 },
   { kind: EQUIP_MASTER.STAR, name: 203645, opens: 120005 },

@@ -16,7 +16,7 @@ import { tabview } from '#ui/views/tabview';
 
 const { EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL, EQUIP_STAR } = NET_EVT;
 const equipment = equipmanager.instance;
-/** The colour of what a piece is made of, by its grade. */
+/** Colour of a piece's material by its grade. */
 const MATERIALS =
   'green cream steel amber jade purple sky blue red sky jade red blue purple gold amber steel purple jade gold'.split(
     ' ',
@@ -28,7 +28,7 @@ interface Opening {
   obtainCfg?: Row<'obtainway'>;
 }
 
-/** Where equipment grows: a slot is chosen, and the pages work on the piece in it. */
+/** The screen where equipment grows: the player chooses a slot, and the pages are about the piece in it. */
 export class equipview extends tabview {
   pedestal_piece!: pedestal;
   img_piece!: Sprite;
@@ -54,7 +54,7 @@ export class equipview extends tabview {
     this.addEvt(EQUIP_STAR, ({ state }) => state === 1 && this.pedestal_piece.grow());
   }
 
-  /** `index`: the slot to begin with; an obtain way leads to the first one for which its page has something to do. */
+  /** `index`: the slot to begin with. With `obtainCfg` it is the first one for which that page has something to do. */
   override receive({ index, pageIdx, obtainCfg }: Opening): void {
     const slots = equipment.equipSlotList;
     const [page = 0] = obtainCfg?.jumpParam ?? [];

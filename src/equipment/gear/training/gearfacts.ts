@@ -23,7 +23,7 @@ export class gearfacts extends basecomponent {
 
 fieldTypes.facts = gearfacts;
 
-/** On the plate of a `pieceStage`; named `facts_...` it is bound. */
+/** For the plate of a `pieceStage`; named `facts_...` it fills the field of the same name. */
 export const gearFacts = (name: string): Node =>
   nested(name, () =>
     node(

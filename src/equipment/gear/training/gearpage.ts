@@ -4,7 +4,7 @@ import type { equipslotdata } from '#equipment/gear/equipslotdata';
 import { uihelper } from '#ui/uihelper';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-/** A way in which the piece in a slot grows. */
+/** A page for one way in which the piece in a slot grows. */
 export abstract class gearpage extends basepagecontent {
   text_name!: Label;
   protected slot!: equipslotdata;
@@ -22,7 +22,7 @@ export abstract class gearpage extends basepagecontent {
     return this.slot.equip!;
   }
 
-  /** `grew`: the values count up to where a step has brought them. */
+  /** `grew`: a step was just taken, so the values count up. */
   protected draw(_grew: boolean): void {
     this.text_name.text = this.piece.getBase().name;
     this.text_name.color = uihelper.instance.getLabelColorByQuality(this.piece.getQuality(), 1);

@@ -3,7 +3,7 @@ import { gearpage } from '#equipment/gear/training/gearpage';
 
 /** A page whose growth is bought step by step. */
 export abstract class gearsteps extends gearpage {
-  /** What the next step costs, and its buttons; at the top `node_max` takes their place. */
+  /** Price and buttons of the next step; after the last one `node_max` is shown instead. */
   node_step!: Node;
   node_max!: Node;
 

@@ -16,7 +16,7 @@ const LATER = 0x8d7c62;
 const linesOf = (values: AttributesByID) =>
   Object.entries(values).flatMap(([type, value]) => (value ? attributeLine(Number(type), value, '+') : []));
 
-/** All that the piece in a slot has by now, and what each star brings. */
+/** All attributes of the piece in a slot, and what each star brings. */
 export class layer_equipinfo extends gearpage {
   facts_piece!: gearfacts;
   lv_facts!: ScrollView;
@@ -40,7 +40,7 @@ export class layer_equipinfo extends gearpage {
     this.lv_facts.content.height = Math.max(this.node_grown.height, this.node_stars.height);
   }
 
-  /** What the weakest of the first pieces gives all of them. */
+  /** The bonus of a master; its level depends on the weakest of the first four pieces. */
   #master(kind: EQUIP_MASTER, name: number): Section {
     const level = equipmanager.instance.getMasterLevels()[kind];
     return [text(name) + text(200012, level), linesOf(effectsOf(db.getData('equipmaster')?.[kind]?.[level]))];

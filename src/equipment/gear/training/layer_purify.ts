@@ -66,7 +66,7 @@ export class layer_purify extends gearsteps {
   }
 }
 
-/** The piece as it will be, only to be looked at. */
+/** A preview of the piece after the next step. */
 function purer(piece: equipdata): equipdata {
   const preview = new equipdata(piece.getData().id);
   preview.setData(0, { ...piece.getData(), quality: piece.qualityLevel + 1 });

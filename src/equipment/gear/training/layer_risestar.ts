@@ -21,7 +21,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const db = clientdb.instance;
 const percent = (share = 0) => `${share / 100}%`;
 
-/** Another star for the slot: each try takes one of the materials, may fail, and leaves luck behind. */
+/** Another star for the slot: each try takes one of the materials; a failed one raises the luck. */
 export class layer_risestar extends gearsteps {
   eft_bonus!: eftchangecell;
   bar_luck!: ProgressBar;
@@ -70,7 +70,7 @@ export class layer_risestar extends gearsteps {
     this.#tries.stop();
   }
 
-  /** News of the same slot leave the choice and the tries alone. */
+  /** New data of the same slot change neither the chosen material nor the automatic tries. */
   override updatePage(slot: equipslotdata): void {
     const isOther = slot !== this.slot;
     if (isOther) this.#tries.stop();

@@ -12,7 +12,7 @@ import { spendOn } from '#ui/growth/spend';
 
 const db = clientdb.instance;
 
-/** Forges a soul into the slot: some of its levels light up the piece anew. */
+/** Raises the soul level of the slot; some levels bring a new effect. */
 export class layer_soul extends gearsteps {
   text_level!: Label;
   text_now!: Label;

@@ -61,7 +61,7 @@ export class layer_strong extends gearsteps {
     if (!isLast) this.costs_step.show(db.getEquipStrongCost(level));
   }
 
-  /** This slot first, then the lowest ones, as far as the goods for a level of each go; what is too dear is left out. */
+  /** The slots for which the player can pay one more level: this one first, then from the lowest level up. */
   #affordable(): equipslotdata[] {
     const own = this.slot;
     const worn = equipment.equipSlotList.filter(({ equip }) => equip);

@@ -3,7 +3,7 @@ import type { Node } from '#engine/node';
 import { node, sprite } from '#engine/prefab';
 import { colour, heading, nightText, tag } from '#ui/blocks';
 
-/** Above the paper of a page: the name of the piece, and on a plate beneath it what the page tells of it. */
+/** Stands above the paper of a page: the piece's name, and a plate for what the page tells about it. */
 export const pieceStage = (...content: Node[]): Node =>
   node(
     'node_stage',
@@ -17,7 +17,7 @@ export const pieceStage = (...content: Node[]): Node =>
     ),
   );
 
-/** A line of it. */
+/** A line of the plate. */
 export const fact = (name: string, title: string | number, y: number): Node =>
   row(
     '',
@@ -36,7 +36,7 @@ const besidePiece = (name: string, x: number, icon: string, words: number): Node
     tag('', 5, words, { at: [0, -42], size: [100, 30] }),
   );
 
-/** Leads to what the weakest of the first pieces gives all of them. */
+/** Opens the popup about the masters: bonuses that the weakest of the first four pieces decides. */
 export const masterButton = (): Node => besidePiece('btn_master', 206, 'icon/trophy-cup', 411156);
-/** Leads to all that the piece has. */
+/** Opens the page with all data of the piece. */
 export const infoButton = (): Node => besidePiece('btn_info', -206, 'icon/scroll-unfurled', 411101);

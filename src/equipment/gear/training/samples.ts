@@ -8,7 +8,7 @@ import type { Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** The training view with a slot that has reached all tops, unknown to the servers. */
+/** Opens the training view with a slot at its highest levels, of which the servers don't know. */
 const top = (pageIdx: number) => () => {
   const equipment = equipmanager.instance;
   const [slot] = equipment.equipSlotList;

@@ -43,7 +43,7 @@ async function open(pageIdx: number, index = 2): Promise<void> {
   await client.settle(0.1);
 }
 
-/** Raises the player's level, and gives so many of a thing that this is what there is. */
+/** Raises the player to a level; `has` raises the count of a thing. */
 async function grownTo(level: number): Promise<void> {
   const rows = clientdb.instance.rows('exp').filter(({ LV }) => LV > 1 && LV <= level);
   await client.give(
@@ -83,7 +83,7 @@ test('one tap raises this slot first, then the lowest ones, as far as the gold g
   send.mockRestore();
   expect([sent[0], sent.at(-1), ways.mock.calls]).toEqual([[3, 1, 2, 4], [3], [[GOLD]]]);
   expect([1, 2, 3, 4].map((id) => slot(id).level)).toEqual([4, 4, 6, 14]);
-  // One that is too dear holds up no other.
+  // A slot that is too expensive doesn't stop the others.
   ways.mockClear();
   await has(GOLD, clientdb.instance.getEquipStrongCost(4)[0].need);
   await open(STRONG, 4);
@@ -117,7 +117,7 @@ test('stars: tries go on by themselves, one after the other, until one succeeds'
   expect(textOf('text_chance')).toBe(`成功率：${successPer1 / 100}%`);
   const choose = () => press('text_name', find('node_costs')!.children[0]);
   choose();
-  // What is bought meanwhile chooses nothing for the player.
+  // A purchase meanwhile doesn't choose a material for the player.
   eventmanager.getInstance().emit(NET_EVT.PLAYER_BUY_ITEM);
   expect(await client.tap('btn_ok')).toEqual(['请先选择需要消耗的材料']);
   choose();

@@ -33,18 +33,18 @@ export abstract class artcell extends basecomponent {
   text_need_lv!: Label;
   node_eft!: Node;
   protected abstract readonly tier: risingtier;
-  /** Number of the tier, for its drawings. */
+  /** Number of the tier, used in the paths of its pictures. */
   protected abstract readonly folder: number;
   protected id = 0;
 
   protected abstract levelUp(id: number): boolean;
-  /** What has to be done before the art is learned. */
+  /** Text: what the player must do to learn the art. */
   protected abstract lesson(): string;
 
   override onLoad(): void {
     super.onLoad();
     spendOn(this.btn_up, {
-      // Missing things are told first.
+      // If items are missing, `spendOn` tells the player so; the level is only checked after that.
       allowed: () => lacking(this.#price()) !== undefined || this.#mayRise(),
       costs: () => this.#price(),
       send: () => this.levelUp(this.id),
@@ -72,7 +72,7 @@ export abstract class artcell extends basecomponent {
     if (grew) playOnce(this.node_eft, 'eft_life_304', 'hurt');
   }
 
-  /** Its row at the level that it has, or at the first one. */
+  /** The art's row at its current level, or at level 1 if it isn't learned. */
   protected get row(): Row<'wuxueEffect1'> | Row<'wuxueEffect2'> | Row<'wuxueSkill1'> {
     return this.tier.getConfigData(this.id, this.tier.getLevel(this.id) ?? 1)!;
   }

@@ -6,18 +6,18 @@ import type { pxlistview } from '#ui/lists/pxlistview';
 import type { basecomponent } from '#ui/nodes/basecomponent';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-/** A row of the list. `grew`: it has just risen. */
+/** A row of the list. `grew`: the art has just gained a level. */
 export interface ArtCell extends basecomponent {
   show(id: number, grew: boolean): void;
 }
 
-/** The arts of one tier beneath the hero who practises them, the most promising first. */
+/** The arts of one tier below the hero, sorted by `rank`. */
 export abstract class artpage extends basepagecontent {
   lv_arts!: pxlistview;
   pedestal_hero!: pedestal;
   node_hero!: Node;
   protected abstract readonly cell: Class<ArtCell>;
-  /** As they were last shown. */
+  /** Ids of the arts in the order shown last. */
   #order: readonly number[] = [];
   /** Levels shown last. */
   readonly #levels = new Map<number, number>();
@@ -39,11 +39,11 @@ export abstract class artpage extends basepagecontent {
     this.lv_arts.show(this.#order, this.cell, (cell, id) => cell.show(id, risen.has(id)));
     for (const id of this.#order) this.#levels.set(id, this.levelOf(id));
     if (risen.size) this.pedestal_hero.grow();
-    // Whoever scrolls back to them sees them rise no more.
+    // Cells that are made later, by scrolling, must not play the animation again.
     risen.clear();
   }
 
-  /** Equals keep their places. */
+  /** Arts of the same rank keep their order. */
   protected arrange(order: readonly number[]): number[] {
     return [...order].sort((a, b) => this.rank(a) - this.rank(b));
   }

@@ -19,14 +19,14 @@ export const artStage = (title: string | number, ...content: Node[]): Node =>
     sprite('', 'ui/title/ribbon', { at: [0, 112], size: [322, 80] }, heading('', title, { at: [0, 1], fontSize: 34 })),
   );
 
-/** Beneath the title: what the page tells of all its arts. */
+/** A panel below the title, for texts about all arts of the page. */
 export const plate = (...content: Node[]): Node =>
   sprite('', 'ui/tip/dark', { at: [0, 50], size: [470, 110] }, ...content);
 
 export const artList = (cell: Prefab): Node =>
   scroll('lv_arts', { at: [0, -372], size: [640, 528], as: pxlistview, cell, after: 40 });
 
-/** What the cells of arts that rise have in common; `at`: height of the right half's middle. */
+/** Parts that all cells of arts with levels have; `at`: height of the right half's middle. */
 export const risingParts = (at = 0): Node[] => [
   smallJadeButton('btn_up', 101138, { at: [222, at - 26] }),
   node(
@@ -58,7 +58,7 @@ export const risingParts = (at = 0): Node[] => [
   ),
 ];
 
-/** What teaches an art that isn't learned. */
+/** Tells how to learn an art that isn't learned yet. */
 export const lesson = (at: number): Node =>
   sprite(
     'img_need',

@@ -4,7 +4,7 @@ import type { artcell } from '#growth/arts/screens/artcell';
 import { artIcon, lesson, risingParts } from '#growth/arts/screens/artparts';
 import { paperText } from '#ui/blocks';
 
-/** An inner method or a technique. */
+/** The list row of inner methods and techniques. */
 export const artRow = (name: string, component: artcell, quality: number): Node =>
   node(
     name,

@@ -16,13 +16,13 @@ import { scenemanager } from '#ui/views/scenemanager';
 const { SHENGONG } = SYS_VIEW_ENUM;
 const arts = wuxuemanager.instance;
 
-/** One of the two martial arts that go into battle, and the force that it takes. */
+/** One of the two battle slots for martial arts: shows the art, and how much force it costs. */
 export class artslot extends basecomponent {
   img_art!: Sprite;
   img_add!: Sprite;
   img_cost!: Sprite;
   text_cost!: Label;
-  /** 0: on the left. */
+  /** 0: left, 1: right. */
   place = 0;
 
   #shown = -1;
@@ -33,7 +33,7 @@ export class artslot extends basecomponent {
     this.show();
   }
 
-  /** `isNew`: the player has just put something in, which flashes. */
+  /** `isNew`: the player has just put a skill in; the slot flashes. */
   show(isNew = false): void {
     const id = arts.getWuXueEquipId(this.place);
     if (id === this.#shown) return;
@@ -47,7 +47,7 @@ export class artslot extends basecomponent {
     if (isNew) playOnce(this.node, 'eft_hurt_300', 'hurt');
   }
 
-  /** A new level opens it while it shows. */
+  /** Called on every redraw, because a new player level can open the slot. */
   mark(): void {
     this.active = systemmanager.instance.isOpenSys(SHENGONG);
     showRedPoint(this.node, [38, 33], this.waits());
@@ -61,7 +61,7 @@ export class artslot extends basecomponent {
   }
 }
 
-/** On a ground of a quality's colour. */
+/** `quality`: colour of the background. */
 export const artSlot = (slot: artslot, at: Place['at'], quality: number, name = 'artslot'): Node =>
   node(
     name,

@@ -13,7 +13,7 @@ const helps: Record<number, number> = {
 
 /** The martial arts. Every page has its own help. */
 export class artsview extends tabview {
-  /** What `pageIdx` counts: obtain ways also lead to pages that have no tab here, or are locked. */
+  /** The pages that `pageIdx` counts, including those that have no tab here or are locked. */
   pages: readonly number[] = [];
 
   override receive({ pageIdx = 0 }: { pageIdx?: number }): void {

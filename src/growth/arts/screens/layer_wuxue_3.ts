@@ -28,7 +28,7 @@ export class layer_wuxue_3 extends artpage {
     this.#showSlots();
   }
 
-  /** What can be learned now stands before all others. */
+  /** Skills that can be learned now come first. */
   protected rank(id: number): number {
     return !jueji.isLearned(id) && !clientdb.instance.lackOf(scrollFor(id)) ? 0 : rankOf(jueji, id);
   }

@@ -9,7 +9,7 @@ export class layer_wuxue_4 extends artpage {
   protected readonly cell = wuxue_cell_4;
 
   protected ids = () => shengong.ids;
-  /** Activating is the only step that is taken here. */
+  /** Only two levels, because on this page the player can only activate a skill. */
   protected levelOf = (id: number) => (shengong.isLearned(id) ? 1 : 0);
 
   protected rank(id: number): number {

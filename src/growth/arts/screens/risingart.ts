@@ -11,14 +11,14 @@ export const nextOf = (tier: risingtier, id: number) => tier.getConfigData(id, (
 
 export const priceOf = (row: ReturnType<typeof nextOf>) => costs(row, 'ItemId', 'ItemNum', 1);
 
-/** The player's level from which on the row can be reached: no art rises before its tier opens. */
+/** The player level that the row needs, at least the one that opens the tier. */
 export const levelFor = ({ gate }: risingtier, row: ReturnType<typeof nextOf>) =>
   Math.max(row?.conditionRoleLv ?? 0, systemmanager.instance.getSystemOpenByLevel(gate));
 
 export const isReached = (tier: risingtier, row: ReturnType<typeof nextOf>) =>
   levelFor(tier, row) <= systemmanager.instance.playerLevel;
 
-/** What can be raised now comes first, then what lacks things, waits for the player, isn't learned, or is complete. */
+/** Order in the list: can rise now, items missing, player level too low, not learned, at the highest level. */
 export function rankOf(tier: risingtier, id: number): number {
   if (!tier.isLearned(id)) return 4;
   const next = nextOf(tier, id);

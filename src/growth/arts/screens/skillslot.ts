@@ -2,7 +2,7 @@ import { artslot } from '#growth/arts/screens/artslot';
 import { wuxuemanager } from '#growth/arts/wuxuemanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** The same where the skills are learned: a touch puts another one in. */
+/** A battle slot on the page of ultimate skills: a tap opens the choice of skills. */
 export class skillslot extends artslot {
   protected override open(): void {
     tipsmanager.instance.showTip('prefab/wuxue/wuxueequip', { index: this.place });

@@ -3,7 +3,7 @@ import { artcell } from '#growth/arts/screens/artcell';
 import { wuxuemanager } from '#growth/arts/wuxuemanager';
 import { Server } from '#net/link/csdefmanager';
 
-/** An inner method: a realm of the hero teaches it. */
+/** An inner method; the hero learns it when he reaches a certain realm. */
 export class wuxue_cell_1 extends artcell {
   protected readonly tier = wuxuemanager.instance.xinfa;
   protected readonly folder = 1;

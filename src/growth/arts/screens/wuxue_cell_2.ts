@@ -3,7 +3,7 @@ import { artcell } from '#growth/arts/screens/artcell';
 import { wuxuemanager } from '#growth/arts/wuxuemanager';
 import { Server } from '#net/link/csdefmanager';
 
-/** A technique: the hero's body teaches it. */
+/** A technique; the hero learns it when his body reaches a certain level. */
 export class wuxue_cell_2 extends artcell {
   protected readonly tier = wuxuemanager.instance.gongfa;
   protected readonly folder = 2;

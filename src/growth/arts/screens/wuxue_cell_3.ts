@@ -9,7 +9,7 @@ import { Server } from '#net/link/csdefmanager';
 import { spendOn } from '#ui/growth/spend';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** An ultimate skill: a scroll teaches it. */
+/** An ultimate skill; the hero learns it from a scroll. */
 export class wuxue_cell_3 extends artcell {
   text_consume!: Label;
   text_describe!: Label;

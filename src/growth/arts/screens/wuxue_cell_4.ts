@@ -16,7 +16,7 @@ import { playOnce } from '#ui/skeletons/playonce';
 const arts = wuxuemanager.instance;
 const { jueji, shengong } = arts;
 
-/** A divine skill, and the three ultimate ones that it stands on. */
+/** A divine skill, and the three ultimate skills that it is based on. */
 export class wuxue_cell_4 extends basecomponent {
   text_name!: Label;
   text_consume!: Label;
@@ -62,7 +62,7 @@ export class wuxue_cell_4 extends basecomponent {
     if (grew) playOnce(this.node_eft, 'eft_life_302', 'hurt');
   }
 
-  /** Shows the level that is missing, or the one that the player has. */
+  /** Shows an ultimate skill with its current level, or with the required one if that is higher. */
   #showNeed(need: Node, id: number, level: number): void {
     const learned = jueji.getLevel(id) ?? 0;
     const [disc, icon] = ['img_disc', 'img_icon'].map((name) => need.find(name)!.getComponent(Sprite)!);

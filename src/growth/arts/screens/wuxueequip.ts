@@ -29,7 +29,7 @@ export class skillcell extends basecomponent {
   img_0032!: Sprite;
 }
 
-/** Which skill lies in a slot. */
+/** Chooses the skill of a battle slot. */
 export class wuxueequip extends basetip {
   lv_scroll!: pxlistview;
   text_tips!: Label;
@@ -51,7 +51,7 @@ export class wuxueequip extends basetip {
     this.#choose(skills, skills[0] ?? 0);
   }
 
-  /** This slot's skill, that of the other one, then the rest. */
+  /** Order in the list: the skill in this slot, the one in the other slot, divine skills, ultimate skills. */
   #rank(id: number): number {
     if (id === arts.getWuXueEquipId(this.#slot)) return 1;
     if (id === arts.getWuXueEquipId(1 - this.#slot)) return 2;

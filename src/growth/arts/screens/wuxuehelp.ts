@@ -8,7 +8,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What a tier of the arts is for; 0 to 3. */
+/** Explains one tier of the arts, 0 to 3. */
 export class wuxuehelp extends basetip {
   txt_title!: Label;
   txt_desc!: Label;

@@ -39,7 +39,7 @@ export class wuxueinfo extends basetip {
   }
 }
 
-/** `condition`: on a ground of its own. */
+/** `condition` is shown on a background of its own. */
 function tell(section: Node, title: number, description: string, condition = ''): void {
   const write = (path: string, value: string) => {
     section.find(path)!.getComponent(TextBase)!.text = value;

@@ -18,13 +18,13 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** A beast in the bag, and how many of its pieces there are for the next star, or for the beast itself. */
+/** A beast in the bag, and how many pieces the player has for its activation or its next star. */
 export class animalsbagcell extends basecomponent {
   icon_beast!: c_animalsicon;
   txt_name!: Label;
   txt_percent!: Label;
   bar_pieces!: ProgressBar;
-  /** Something can be done for it. */
+  /** Shown when the beast can be activated or improved. */
   img_arrow!: Sprite;
 
   override onLoad(): void {

@@ -41,7 +41,7 @@ export class battleplace extends basecomponent {
     this.onPress(this.btn_unlock, () => tipsmanager.instance.flyMsg(this.#unlocks));
   }
 
-  /** `moved`: somebody has just come or gone. */
+  /** `moved`: a beast has just come to this place or left it. */
   show(moved: boolean): void {
     const isOpen = beasts.getPosLevel(this.pos) <= systemmanager.instance.playerLevel;
     const beast = isOpen ? beasts.getPosAnimal(this.pos) : null;

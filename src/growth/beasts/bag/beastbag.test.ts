@@ -38,7 +38,7 @@ async function show(prefab: Prefab): Promise<Node> {
   await loadsSettled();
   return root;
 }
-/** Long enough for a cage to open. */
+/** Presses buttons, and waits until the cage has opened. */
 async function pressed(...names: string[]): Promise<string[]> {
   const says = await client.ask(() => {
     for (const one of names) press(one);
@@ -66,7 +66,7 @@ test('the free catch, then cages; one cage is none for ten, and no press counts 
   await pressed('btn_catch_1');
   await pressed('btn_catch_2');
   expect([countOf(BEAST_CAGE), beasts.getCatchTimes(), ways.mock.calls]).toEqual([1, 2, [[BEAST_CAGE]]]);
-  // Whoever turns away before it opens has caught something, too.
+  // If the player leaves the page before the cage opens, the catch still counts.
   await client.ask(() => {
     press('btn_catch_1');
     page.active = false;

@@ -6,7 +6,6 @@ import type { c_animalsicon } from '#ui/icons/kinds/c_animalsicon';
 import prefab from '#ui/icons/kinds/c_animalsicon.prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** A beast that can be chosen. */
 export class beastchoice extends basecomponent {
   icon_beast!: c_animalsicon;
   txt_name!: Label;

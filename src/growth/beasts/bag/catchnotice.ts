@@ -9,7 +9,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 
 const marked = (words: string) => `<color=#00520c>${words}</color>`;
 
-/** What somebody has caught. */
+/** Tells what a player has caught. */
 export class catchnotice extends basecomponent {
   text_notice!: RichText;
 

@@ -18,7 +18,7 @@ import { growing } from '#ui/growth/pedestal';
 import { itemIcon } from '#ui/icons/itemicon';
 import { pxlistview } from '#ui/lists/pxlistview';
 
-/** The promise to newcomers, and the beast that it is about. */
+/** The beast that new players are promised, and the text about it. */
 const promise = () =>
   node(
     'node_newplayer',

@@ -29,13 +29,13 @@ import { scenemanager } from '#ui/views/scenemanager';
 const beasts = animalmanager.instance;
 const db = clientdb.instance;
 
-/** What newcomers are promised: a beast within so many catches. */
+/** New players are promised this beast within so many catches. */
 const PROMISED = 101;
 const CATCHES = 30;
 /** Seconds that the cage shakes before it opens. */
 const SHAKES = 1;
 
-/** Cages catch pieces of beasts; now and then a catch is free. */
+/** The player catches pieces of beasts with cages; now and then a catch is free. */
 export class contentcatch extends basepagecontent {
   pedestal_cage!: pedestal;
   img_cage!: Sprite;
@@ -107,7 +107,7 @@ export class contentcatch extends basepagecontent {
     });
   }
 
-  /** It opens wherever the player has gone since. */
+  /** The cage opens even if the player has left the page meanwhile. */
   #shake(opened: () => void): void {
     this.#isBusy = true;
     tween(this.img_cage.node).to(0.08, { angle: 9 }).to(0.16, { angle: -9 }).to(0.08, { angle: 0 }).repeat(3).start();
@@ -124,7 +124,7 @@ export class contentcatch extends basepagecontent {
   }
 }
 
-/** Days alone, or the time; hours only when there are any. */
+/** From a day on only the days, else the time; with hours only if there are any. */
 function clock(seconds: number): string {
   if (seconds >= DAY) return `${Math.ceil(seconds / DAY)}天`;
   return commontool.instance.formatclock(seconds, seconds < HOUR ? 2 : 3)!;

@@ -14,7 +14,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Chooses who stands left (1) or right (2) of the hero. */
+/** Chooses the beast left (1) or right (2) of the hero. */
 export class tipschooseanl extends basetip {
   lv_item!: pxlistview;
   txt_skill!: Label;

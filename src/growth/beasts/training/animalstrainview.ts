@@ -17,7 +17,7 @@ const { LOCK } = SYS_BTNSHOW_TYPE;
 const { ANIMAL_ACTIVE, ANIMAL_UPGRADE, ANIMAL_SOUL, ANIMAL_STAR } = NET_EVT;
 const beasts = animalmanager.instance;
 
-/** Where one beast grows, or is activated. */
+/** Activates one beast, or improves it. */
 export class animalstrainview extends tabview {
   pedestal_beast!: pedestal;
   node_beast!: Node;
@@ -46,7 +46,7 @@ export class animalstrainview extends tabview {
     super.receive(params);
   }
 
-  /** Once it is activated it has other pages. */
+  /** An activated beast has other pages. */
   override redraw(): void {
     super.redraw();
     if (this.subject().isActive !== this.#isActive) this.receive({});
@@ -58,7 +58,7 @@ export class animalstrainview extends tabview {
   }
 }
 
-/** Those for activated beasts, or for others, as far as they are there and don't hide from the player's level. */
+/** Some pages are only for activated beasts, some only for others; hidden ones are left out. */
 function pagesOf({ isActive }: animaldata): number[] {
   const systems = systemmanager.instance;
   return Object.entries(TABS[ANIMAL_TRAIN_VIEW])

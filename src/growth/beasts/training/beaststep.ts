@@ -20,7 +20,7 @@ export abstract class beaststep extends basepagecontent {
   protected abstract readonly answer: EventName;
 
   protected abstract change(): AttributeChange;
-  /** Nothing at the top. */
+  /** Empty at the highest level. */
   protected abstract price(): Cost[];
   protected abstract send(): boolean;
 

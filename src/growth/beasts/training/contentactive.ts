@@ -6,7 +6,7 @@ import { beaststep } from '#growth/beasts/training/beaststep';
 import { Server } from '#net/link/csdefmanager';
 import type { AttributeChange } from '#ui/attributes/eftchangecell';
 
-/** Turns pieces of a beast into the beast. */
+/** Activates a beast, which costs pieces of it. */
 export class contentactive extends beaststep {
   txt_skilldesc!: Label;
   protected override readonly answer = NET_EVT.ANIMAL_ACTIVE;

@@ -17,7 +17,7 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 const POINTS = [1, 2, 3, 4, 5] as const;
 type Point = (typeof POINTS)[number];
 
-/** Fills the five elements of a beast's soul with stones; all full, its next stage begins. */
+/** Fills the five elements of a beast's soul with stones; when all are full, its next stage begins. */
 export class contentsoul extends basepagecontent {
   txt_lv!: Label;
   node_points!: Node;
@@ -88,7 +88,7 @@ export class contentsoul extends basepagecontent {
   }
 
   #choose(chosen: Point): void {
-    // A finger that stays fills one element, not all in a row.
+    // Ends a long press, so that it fills only one element, not all one after another.
     if (chosen !== this.#chosen) this.btn_upsoul.release();
     this.#chosen = chosen;
     for (const point of POINTS) {
@@ -103,7 +103,7 @@ export class contentsoul extends basepagecontent {
   #cost(point: Point): Cost {
     return { itemId: this.#row[`CostId${point}`], need: this.#row[`CostNum${point}`] };
   }
-  /** All at once, and the turn to the next element, ask for a stone more than a raise. */
+  /** Raising everything at once, and changing to the next element, need one stone more than a single raise. */
   #more(point: Point): Cost {
     const { itemId, need } = this.#cost(point);
     return { itemId, need: need + 1 };

@@ -7,7 +7,7 @@ import { starcard } from '#growth/beasts/training/starcard';
 import { Server } from '#net/link/csdefmanager';
 import type { AttributeChange } from '#ui/attributes/eftchangecell';
 
-/** Raises a beast's star: with it rise the skill and the highest level. */
+/** Raises a beast's star, which improves its skill and its highest level. */
 export class contentupstar extends beaststep {
   node_anl_1!: Node;
   node_anl_2!: Node;

@@ -3,7 +3,7 @@ import { node } from '#engine/prefab';
 import { changeRow } from '#ui/attributes/changerow';
 import { paperText, paperTitle } from '#ui/blocks';
 
-/** On the paper of a beast's page: what it does in battle, and the attribute that grows. */
+/** On the pages of a beast: its skill in battle, and the attribute that grows. */
 export const skillAndChange = (): Node =>
   node(
     '',

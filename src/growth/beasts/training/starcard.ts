@@ -14,7 +14,7 @@ export class starcard extends basecomponent {
   txt_name!: Label;
   txt_skilldesc!: Label;
 
-  /** `reached`: just now. */
+  /** `reached`: the beast has just got this star. */
   show(beast: animaldata, star: number, reached: boolean): void {
     const db = clientdb.instance;
     const { name, desc } = db.getData('skill')![db.getAnlStarById(beast.baseID, star)!.skill];

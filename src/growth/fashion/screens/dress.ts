@@ -4,7 +4,7 @@ import type { fashiondata } from '#growth/fashion/fashiondata';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { systemmanager } from '#ui/systems/systemmanager';
 
-/** Tries fashions on, by type: 0 is the default one, and what has no entry stays. */
+/** Shows fashions on the hero, by type: 0 is the default look, and without an entry nothing changes. */
 export function dress(hero: Node, outfit: readonly (number | undefined)[]): void {
   const model = hero.getComponent(rolemodel)!;
   outfit.forEach((id, type) => {
@@ -13,7 +13,7 @@ export function dress(hero: Node, outfit: readonly (number | undefined)[]): void
   });
 }
 
-/** The player's hero with this one above all that is worn. */
+/** Shows the player's hero in what he wears, but with this fashion. */
 export function dressIn(hero: Node, { type1, baseID }: fashiondata): void {
   hero.getComponent(rolemodel)!.showPlayer();
   dress(hero, Object.assign([], { [type1]: baseID }));

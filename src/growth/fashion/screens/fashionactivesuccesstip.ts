@@ -12,7 +12,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** A fashion has become the player's own. */
+/** Shown when a fashion was activated. */
 export class fashionactivesuccesstip extends feast {
   text_name!: Label;
   node_base!: Node;

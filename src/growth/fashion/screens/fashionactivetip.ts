@@ -16,7 +16,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** What a fashion will give, and its price. */
+/** Activates a fashion; shows what it will give, and its price. */
 export class fashionactivetip extends basetip {
   node_hero!: Node;
   lv_changes!: changelist;

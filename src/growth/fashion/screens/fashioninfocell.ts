@@ -50,7 +50,7 @@ export class fashioninfocell extends basecomponent {
     this.text_name.text = fashion.getBase().name;
     this.text_name.color = uihelper.instance.getLabelColorByQuality(quality);
     this.text_eft.text = effectsText(fashion.getStarAttrByLv(star));
-    // Without stars nothing stands between.
+    // Without stars the text moves up.
     this.text_eft.node.y = star ? -34 : -14;
     lightMarks(this.node_star, star, uihelper.instance.getFashionStarRes(star));
     const canPay = !clientdb.instance.lackOf(clientdb.instance.getFashionActiveCostListByBaseId(fashion.baseID));

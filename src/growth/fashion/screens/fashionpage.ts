@@ -66,7 +66,7 @@ export class fashionpage extends basepagecontent {
   #preview(): void {
     const outfit = this.#outfit!;
     const suit = this.#showsSuit && this.#chosen ? suitOf(this.#chosen) : [];
-    // Without the suit the default looks come back.
+    // When the suit is hidden again, its parts change back to the default looks.
     for (const { type1 } of suit) outfit[type1] ??= 0;
     const shown = [...outfit];
     for (const { type1, ID } of suit) shown[type1] = ID;
@@ -74,7 +74,7 @@ export class fashionpage extends basepagecontent {
   }
 }
 
-/** Weapons of other types than the main one stay at home. */
+/** Fashions that the hero wears, by type; weapons only if they are of the type in use. */
 function wornOutfit(): (number | undefined)[] {
   const outfit: (number | undefined)[] = [];
   for (const id of fashions.getUseFashionIDList()) {
@@ -84,7 +84,7 @@ function wornOutfit(): (number | undefined)[] {
   return outfit;
 }
 
-/** What belongs to a fashion, without another one in its own place. */
+/** The other parts of a fashion's suit. */
 function suitOf({ suitID, type1 }: fashiondata) {
   const db = clientdb.instance;
   const row = db.getData('fashionsuit')?.[suitID];

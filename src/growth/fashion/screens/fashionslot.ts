@@ -12,7 +12,7 @@ import { showRedPoint } from '#ui/nodes/redpoint';
 
 const fashions = fashionmanager.instance;
 
-/** Whether something waits among the fashions of a type. */
+/** Whether a type of fashion needs a red point. */
 export const isFashionMarked = (type: FASHION_TYPE, type2: number): boolean =>
   fashions.isCanFashion(type, type2) ||
   fashions.isCanTrainFashion(type, type2) ||
@@ -21,7 +21,7 @@ export const isFashionMarked = (type: FASHION_TYPE, type2: number): boolean =>
 /** What the hero wears of one type. */
 export class fashionslot extends basecomponent {
   icon_worn!: c_icon;
-  /** Place in `fashionTypes`. */
+  /** Index in `fashionTypes`. */
   index = 0;
 
   show(isChosen: boolean): void {

@@ -34,7 +34,7 @@ export class fashionstartip extends basetip {
   node_costitem!: Node;
   btn_star!: Button;
   #fashion!: fashiondata;
-  /** Place among the prices. */
+  /** Index of the chosen price. */
   #chosen = -1;
 
   override receive(fashion: fashiondata): void {
@@ -85,7 +85,7 @@ export class fashionstartip extends basetip {
       cell.active = i < prices.length;
       if (cell.active) cell.setData(prices[i]);
     });
-    // Until the next star it stays with what the player has chosen.
+    // The player's choice stays until the fashion has its next star.
     if (!grew && this.#price) return;
     const covered = prices.findIndex((price) => lacking([price]) === undefined);
     this.#choose(covered < 0 ? this.#chosen : covered);

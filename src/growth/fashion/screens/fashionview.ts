@@ -13,13 +13,13 @@ import { tabview } from '#ui/views/tabview';
 
 const { FASHION_MAIN_VIEW, FASHION_INFO_LIST } = SYS_VIEW_ENUM;
 
-/** The hero's wardrobe: what is touched is tried on. Each type has its own tabs, all with the same page. */
+/** The hero's wardrobe: a tap on a fashion tries it on. Each type has its own tabs, all with the same page. */
 export class fashionview extends tabview {
   pedestal_hero!: pedestal;
   node_hero!: Node;
   node_slots!: Node;
   override sysID = FASHION_MAIN_VIEW;
-  /** Places in `fashionTypes` and among its tabs. */
+  /** Indexes in `fashionTypes` and among the tabs of that type. */
   #type = -1;
   #tab = 0;
 
@@ -34,7 +34,7 @@ export class fashionview extends tabview {
     for (const event of [NET_EVT.FASHION_USE, NET_EVT.FASHION_OFF]) this.addEvt(event, this.#dressed);
   }
 
-  /** Begins where something waits. */
+  /** Opens the first type that has a red point. */
   override receive(): void {
     this.#showSlots();
     const waiting = fashionTypes.findIndex((one) => one.isOpen() && markedTab(one) >= 0);
@@ -81,7 +81,7 @@ export class fashionview extends tabview {
     this.updateRedPoint();
   }
 
-  /** What was only tried on is gone. */
+  /** Ends the preview: the hero shows what he wears now. */
   #dressed(): void {
     this.#model.showPlayer();
     this.pedestal_hero.grow();

@@ -3,7 +3,7 @@ import { node, type Place, sprite } from '#engine/prefab';
 import { hero } from '#main/rolemodel/rolemodel';
 import { colour } from '#ui/blocks';
 
-/** The hero in the light, on a popup's paper; stands on the place. */
+/** For popups: the hero in front of rays of light. His feet are at `at`. */
 export const fittingRoom = (at: Place['at']): Node =>
   node(
     '',

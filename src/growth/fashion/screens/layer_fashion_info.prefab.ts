@@ -39,7 +39,7 @@ const cell = () =>
     ),
   );
 
-/** In the views of fashions, mounts and wings. */
+/** Used in the views of fashions, mounts and wings. */
 export const fashionPage = (name: string): Node =>
   node(
     name,

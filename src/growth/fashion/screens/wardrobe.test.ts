@@ -29,7 +29,7 @@ const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementatio
 
 const client = await startPlayer('lin');
 beforeAll(async () => {
-  // Level 13.
+  // Enough for level 13.
   await client.give(EXPERIENCE, 200_000);
 });
 
@@ -78,7 +78,7 @@ test('a star costs what is chosen: what is covered by itself, else what the play
   await client.give(costItem, 5);
   open(star, gown());
   press('icon_ts', find('node_costitem')!.children[1]);
-  // News leave the choice alone.
+  // A message from the server doesn't change the player's choice.
   await client.give(EXPERIENCE, 1);
   play(0.1);
   await pressed('btn_star');

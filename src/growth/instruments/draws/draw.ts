@@ -25,13 +25,13 @@ export const pools = (): Pool[] => [
 ];
 export const isCardPool = ({ activity }: Pool) => activity === CARD_POOL;
 
-/** Pools of activities open with the card pool's level; empty: it is open. */
+/** Why the pool is locked: an activity's pool needs a certain level of the card pool. Empty: it is open. */
 export function lockOf(pool: Pool): string {
   const { cardPoolLv, limitedLevel } = instruments;
   return isCardPool(pool) || cardPoolLv >= limitedLevel ? '' : text(433019, limitedLevel);
 }
 
-/** Tickets if there are enough of them, else the pool's other item; absent: so many can't be drawn. */
+/** Tickets if there are enough of them, else the pool's other item; undefined: the pool has no draw of so many. */
 export function priceOf(pool: Pool, times: number): Cost | undefined {
   const at = (TIMES as readonly number[]).indexOf(times);
   const [tickets, items] = [
@@ -42,7 +42,7 @@ export function priceOf(pool: Pool, times: number): Cost | undefined {
   return countOf(tickets.itemId) >= tickets.need ? tickets : { ...items, insteadOf: tickets.itemId };
 }
 
-/** The next draw of one costs nothing. */
+/** The next single draw is free. */
 export const isFree = ({ freeTime }: Pool): boolean => freeTime > 0 && ask.serverTime() > instruments.nextFreeTime;
 
 export function costsOf(pool: Pool, times: number, price = priceOf(pool, times)): Cost[] {
@@ -52,16 +52,16 @@ export function costsOf(pool: Pool, times: number, price = priceOf(pool, times))
 interface Asked {
   pool: Pool;
   price: Cost;
-  /** Of the card pool, before the first draw of a run. */
+  /** The card pool's level before the first of several draws in a row. */
   level: number;
 }
-/** What was asked for last: the answer doesn't tell. */
+/** The last request; the answer doesn't name its pool and price. */
 let asked: Asked | undefined;
 onRoleEnd(() => {
   asked = undefined;
 });
 
-/** Asks for so many; with too little for it, or from a closed pool, the player learns why not. */
+/** Sends the request. If the pool is locked or the player can't pay, he is told so and nothing is sent. */
 export function draw(pool: Pool, times: number, price = priceOf(pool, times)): boolean {
   const lock = lockOf(pool);
   if (lock) tipsmanager.instance.refuse(lock);
@@ -70,12 +70,12 @@ export function draw(pool: Pool, times: number, price = priceOf(pool, times)): b
   return Server.Faqi.gachaPull(pool.activity, times);
 }
 
-/** What was paid for shows wherever the player has gone since; after it, that the card pool has risen. */
+/** Shows the results on any screen, but never during a battle; then the card pool's new level, if it rose. */
 export function showResults({ dropData, times }: Messages['Faqi']['onGachaPull']['data']): void {
   const answered = asked;
   const { pool = pools()[0], price = priceOf(pool, times) } = answered ?? {};
   const hideCallFun = () => {
-    // The results of the next draw are still to come, and tell it.
+    // The player has drawn again; the new level is shown after those results.
     if (asked !== answered) return;
     if (instruments.cardPoolLv > (asked?.level ?? instruments.cardPoolLv)) tipsmanager.instance.showCardPoolLv();
     asked = undefined;

@@ -17,7 +17,7 @@ import { tipLayers } from '#ui/popups/tiphost';
 
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 const client = await startClient();
-// The activities tell of their pools.
+// Adds the pools of activities.
 await import('#activity/running/register');
 client.openPopups();
 beforeEach(async () => {
@@ -31,7 +31,7 @@ const held = () => [countOf(INSTRUMENT_LOT), countOf(DIAMOND)];
 const results = () => find('node_drops')!.children.map((cell) => textOf('txt_name', cell));
 
 test('ten are paid with tickets or, one short of them and if the player agrees, with crystals; with too little of both nothing is asked', async () => {
-  // Nine of the ten that a new player has are left.
+  // A new player has ten tickets; nine are left.
   await client.tap('btn_1');
   tap(360, 60);
   await client.tap('btn_close');
@@ -49,11 +49,11 @@ test('ten are paid with tickets or, one short of them and if the player agrees, 
   press('confirmtip2/check_again');
   await client.tap('confirmtip2/btn_2');
   expect([held(), faqimanager.instance.cardPoolProg]).toEqual([[9, 0], 11]);
-  // A tap brings all of it at once.
+  // A tap skips the animation.
   expect(find('btn_close')).toBeUndefined();
   tap(360, 60);
   expect([results().length, !!find('btn_close')]).toEqual([10, true]);
-  // Nobody asks again.
+  // The popup doesn't ask for confirmation again.
   await client.tap('btn_close');
   await client.stock({ [DIAMOND]: 1000 });
   await client.tap('btn_10');

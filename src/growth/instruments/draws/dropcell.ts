@@ -22,7 +22,7 @@ import { uihelper } from '#ui/uihelper';
 const scales: Record<number, number> = { 4: 1, 5: 1.04, 6: 1.12, 7: 1.2, 8: 1.3 };
 const WIDTH = 116;
 
-/** What a draw gave: an instrument, also one that was turned into something else, or any other object. */
+/** One result of a draw: an instrument, perhaps turned into another item, or any other object. */
 export class dropcell extends basecomponent {
   relic_shown!: relicmedal;
   node_light!: Node;
@@ -52,7 +52,7 @@ export class dropcell extends basecomponent {
     } else this.#showOther(id, objectCount);
   }
 
-  /** Says what is good about it. */
+  /** Marks it with a word like "更强" (stronger). */
   praise(word: string): void {
     this.node_praise.active = true;
     this.node_praise.find('text')!.getComponent(Label)!.text = word;
@@ -64,7 +64,7 @@ export class dropcell extends basecomponent {
     return scales[this.quality] ?? 0.94;
   }
 
-  /** One that no table knows was paid for too. */
+  /** An object that is missing in the tables is shown, too, because the player has paid for it. */
   #showOther(id: number, count: number): void {
     const row = recordOf(id)?.getBase();
     this.quality = row?.quality ?? 0;

@@ -23,10 +23,10 @@ declare module '#ui/popups/opentip' {
 
 const instruments = faqimanager.instance;
 const titles: Record<number, number> = { 8: 434004, 6: 434003, 5: 434002, 4: 434001, 3: 434000 };
-/** Of millionths. */
+/** `weight`: in millionths. */
 const percent = (weight: number, digits: number) => `${(weight / 10_000).toFixed(digits)}%`;
 
-/** What a pool holds, and how likely each instrument is; the card pool also tells its other levels. */
+/** The instruments of a pool and their chances. For the card pool the player can also look at other levels. */
 export class faqidrawprobtips extends basetip {
   sv_groups!: ScrollView;
   txt_lv!: Label;

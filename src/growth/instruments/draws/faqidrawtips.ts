@@ -21,7 +21,7 @@ import type { c_uitablist } from '#ui/views/c_uitablist';
 
 const instruments = faqimanager.instance;
 
-/** Kept on the device for each role: results show at once. */
+/** Storage key of the setting that skips the animation of results; each role has its own. */
 export const SKIPS = 'skipFaQiDrawAni';
 
 /** Where magic instruments are drawn: a page for the card pool, and one for each activity's. */
@@ -38,7 +38,7 @@ export class faqidrawtips extends baseview {
   check_skip!: Toggle;
   override covers = true;
   #pools: Pool[] = [];
-  /** Its prices show, while the page may still be on its way. */
+  /** Index of the pool whose prices show; its page may still be scrolling into view. */
   #chosen = 0;
 
   override onLoad(): void {
@@ -55,7 +55,7 @@ export class faqidrawtips extends baseview {
   }
 
   override redraw(): void {
-    // Its page stays when an activity ends.
+    // When an activity ends, the page of its pool stays.
     const now = pools();
     this.#pools = this.#pools.map((old) => now.find(({ activity }) => activity === old.activity) ?? old);
     for (const [i, pool] of this.#pools.entries()) this.#page.getItemByIdx(i)!.getComponent(poolpage)!.setData(pool);
@@ -116,7 +116,7 @@ export class faqidrawtips extends baseview {
     askFrom(buttons, () => sendIfAgreed(buttons, costsOf(pool, times), () => draw(pool, times)));
   }
 
-  /** When the next draw is free, and whether results show at once: they have that choice, too. */
+  /** Also reads `check_skip` again, because the player can change that setting in the popup with the results. */
   #tick(): void {
     this.check_skip.checked = localstoragemanager.instance.getItem(SKIPS) === '1';
     const free = isFree(this.#pool);

@@ -38,10 +38,10 @@ interface Results {
 
 const instruments = faqimanager.instance;
 
-/** Seconds in which results are looked at before the next draw of an automatic run. */
+/** Seconds for which the results stay before the next automatic draw. */
 const LOOK = 1;
 
-/** What a draw gave; an automatic run goes on from here. */
+/** The results of a draw; automatic draws continue from here. */
 export class faqidroptips extends feasttip {
   sheet_one!: relicsheet;
   node_told!: Node;
@@ -52,7 +52,7 @@ export class faqidroptips extends feasttip {
   btn_again!: Button;
   price_again!: pricetag;
   check_auto!: Toggle;
-  /** Each role's own. */
+  /** Each role has its own setting. */
   protected override readonly skips = `${ask.roleID()}_${SKIPS}`;
   protected override readonly legend = AudioConfig.CALL_SUC_HIGH_SOUND;
   #results!: Results;
@@ -93,13 +93,13 @@ export class faqidroptips extends feasttip {
     if (instruments.isAuto && this.#results.times > 1) this.once(this.#again, LOOK);
   }
 
-  /** Ends a run, also while its next draw is under way. */
+  /** Stops automatic draws, even if the next one was already requested. */
   protected override leave(): void {
     instruments.isAuto = false;
     super.leave();
   }
 
-  /** One instrument shows in full. */
+  /** Shows a single instrument with all its details; false if it isn't an instrument. */
   #showOne({ objectID, objectCount, originalId }: Drop): boolean {
     const instrument = instruments.getFaqiData(originalId ?? objectID);
     if (!instrument.getBase()) return false;
@@ -119,13 +119,13 @@ export class faqidroptips extends feasttip {
     if (isAuto && this.isShown) this.once(this.#again, LOOK);
   }
 
-  /** From the same pool, for the same thing. */
+  /** Draws again from the same pool and pays with the same item. */
   readonly #again = (): void => {
     const { pool, times, price } = this.#results;
     const { result, asked } = requests.askedBy(() => askFrom(this.btn_again, () => draw(pool, times, price)));
     if (result) this.drawnAgain();
     else this.#runOn(false);
-    // Refused or lost, it brings no results to go on from.
+    // If a request is refused or lost, there will be no results to continue from.
     for (const one of asked) one.whenOver((ending) => ending !== 'answered' && this.valid && this.#runOn(false));
   };
 }

@@ -19,18 +19,18 @@ import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { onPaper } from '#ui/views/tabview';
 
-/** Seconds until the chest is open, from one thing to the next, and of each one's leap. */
+/** Seconds until the chest is open, between two things, and for which each thing flies. */
 const OPENING = 0.5;
 const STEP = 0.1;
 const LEAP = 0.32;
-/** So long a second tap in haste doesn't close what the first one has brought. */
+/** Seconds before a tap can close the popup, so that a hasty second tap doesn't hide the results. */
 const GLANCE = 0.4;
 
-/** From this quality on the chest bursts open, and from this one on a pillar of light stands in it. */
+/** From quality `RARE` on the chest bursts open, from `RAREST` on a pillar of light stands in it. */
 const RARE = 5;
 const RAREST = 6;
 const { UI_DanChouR, UI_DanChouS, UI_DanChouSS } = AudioConfig;
-/** How bright the chest shines for plainer things. */
+/** Opacity of the chest's light if nothing rare was drawn. */
 const DIM = 110;
 
 /** Ten things above the chest; the best one gets the second place. */
@@ -48,7 +48,7 @@ const TEN = [
 ] as const;
 const BEST = 1;
 
-/** One alone is larger, with room for words below it. */
+/** A single thing is larger, and leaves room for text below it. */
 const ONE = { x: 0, y: 210, scale: 1.7 };
 
 /** Thirty stand closer, in five columns. */
@@ -58,13 +58,13 @@ const CLOSER = 0.8;
 interface Thing {
   node: Node;
   quality: number;
-  /** Where it stands, and how large, once it is out. */
+  /** Its position and size after the flight. */
   rest: { x: number; y: number; scale: number };
 }
 
-/** What a draw gave leaps out of a chest, which shines as the best of it deserves; a tap brings all of it at once, a later one leaves. */
+/** The results of a draw fly out of a chest. The first tap skips the animation, the next one closes the popup. */
 export abstract class feasttip extends basetip {
-  /** From here the player has drawn again. */
+  /** The popup from which the player has drawn again; it closes when the new results open. */
   static #left: feasttip | undefined;
   node_chest!: Node;
   node_drops!: Node;
@@ -78,15 +78,15 @@ export abstract class feasttip extends basetip {
   readonly #things: Thing[] = [];
   readonly #told = new Set<string>();
 
-  /** How the rarest things sound, where they come once in weeks. */
+  /** The sound for the rarest things. */
   protected readonly legend: string = UI_DanChouSS;
 
-  /** Under what the device keeps whether results show at once. */
+  /** Storage key of the setting that skips the animation. */
   protected abstract readonly skips: string;
 
-  /** One thing sets out. */
+  /** Called when a thing begins to fly. */
   protected leaps(_thing: Node): void {}
-  /** Everything is out. */
+  /** Called when everything is shown. */
   protected abstract shownAll(): void;
 
   override onLoad(): void {
@@ -101,13 +101,13 @@ export abstract class feasttip extends basetip {
     else if (this.#isSeen) this.leave();
   }
 
-  /** Then what was unlocked meanwhile is offered. */
+  /** Closes the popup, then offers gifts that were unlocked meanwhile. */
   protected leave(): void {
     this.hide();
     features.offerGifts();
   }
 
-  /** Up to thirty things, each in its place. */
+  /** Makes a cell for each of up to thirty things, and places it. */
   protected lay(drops: readonly Drop[]): dropcell[] {
     const cells = drops.map((drop) => {
       const cell = this.node_drops.add(instantiate(dropCell)).getComponent(dropcell)!;
@@ -135,18 +135,18 @@ export abstract class feasttip extends basetip {
     return cells;
   }
 
-  /** Hidden until it leaps. */
+  /** Hides a thing until `open` lets it fly out of the chest. */
   protected put(thing: Node, quality: number, scale = 1): void {
     this.#things.push({ node: thing, quality, rest: { x: thing.x, y: thing.y, scale } });
     thing.opacity = 0;
   }
 
-  /** The next results take the place of these. */
+  /** This popup stays open until the next results replace it. */
   protected drawnAgain(): void {
     feasttip.#left = this;
   }
 
-  /** The chest opens; what was put leaps out of it. */
+  /** Opens the chest; everything that was `put` flies out of it. */
   protected open(chest: string): void {
     feasttip.#left?.setHideCallFunc(() => {});
     feasttip.#left?.hide();
@@ -191,7 +191,7 @@ export abstract class feasttip extends basetip {
     this.#showAll();
   }
 
-  /** Each sound is heard once; more of the same only counts. */
+  /** Each rare sound plays only once; after that the thing gets the plain one. */
   #ring(quality: number): void {
     const sounds = [UI_DanChouR, UI_DanChouS, UI_DanChouSS, this.legend];
     const sound = sounds[Math.max(0, Math.min(quality - RARE + 2, sounds.length - 1))];
@@ -214,7 +214,7 @@ export abstract class feasttip extends basetip {
   };
 }
 
-/** Its prefab: what else stands above the chest, and below it what shows once everything is out. */
+/** Builds the prefab. `above`: what else stands above the chest; `foot`: what shows below it after the animation. */
 export const feast = (name: string, component: feasttip, above: Node[], foot: Node[]): Node =>
   node(
     name,
@@ -236,7 +236,7 @@ export const feast = (name: string, component: feasttip, above: Node[], foot: No
     onPaper('node_foot', ...foot),
   );
 
-/** A choice at its lower edge. */
+/** A checkbox at the lower edge. */
 export const feastCheck = (name: string, words: number, x: number): Node =>
   toggle(
     name,

@@ -15,7 +15,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const FLOAT = 8;
 const breath = { ease: 'sineInOut' } as const;
 
-/** An instrument that a pool is praised for; its skill can be tried. */
+/** An instrument that the pool advertises; the player can watch its skill. */
 export class featured extends basecomponent {
   relic_shown!: relicmedal;
   node_relic!: Node;

@@ -1,7 +1,7 @@
 import { type Drawing, dice, disc, glow, onRing, path } from '#art/paint';
 import { ownPictures } from '#art/picture';
 
-/** Light in all colours that rises from an opened chest; it stands 280 above the lower edge. */
+/** Coloured light that rises from an open chest; it starts 280 above the picture's lower edge. */
 const fountain: Drawing = {
   width: 720,
   height: 1160,

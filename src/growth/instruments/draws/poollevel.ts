@@ -28,7 +28,7 @@ export class poollevel extends basecomponent {
 
 fieldTypes.level = poollevel;
 
-/** Named `level_...` it is bound. */
+/** A node named `level_...` fills the field of the same name. */
 export const poolLevel = (name: string, place: Place = {}): Node =>
   sprite(
     name,

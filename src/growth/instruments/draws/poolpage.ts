@@ -47,7 +47,7 @@ export class poolpage extends basecomponent {
   level_pool!: poollevel;
   lv_steps!: pxlistview;
   #endsAt = 0;
-  /** The step that the list was turned to. */
+  /** The step to which the list was scrolled last. */
   #next = -1;
 
   override onLoad(): void {
@@ -82,7 +82,7 @@ export class poolpage extends basecomponent {
     this.lv_steps.cell = stepCell;
     this.lv_steps.show(pool.steps, stepcell, (cell, _, index) => cell.setData(pool, index));
     this.txt_prog.text = `${pool.prog}/${pool.steps.at(-1)?.gachaNum ?? 0}`;
-    // What was taken makes room for what comes.
+    // Scrolls past the rewards that were taken.
     const next = pool.steps.findIndex(({ gachaNum }) => pool.extReward.includes(gachaNum) || gachaNum > pool.prog);
     if (next !== this.#next) this.lv_steps.scrollToItem(next);
     this.#next = next;
@@ -94,13 +94,12 @@ export class poolpage extends basecomponent {
   }
 }
 
-/** With what a draw is paid once the tickets are gone. */
+/** Tells which item pays for a draw when the player has no tickets. */
 function priceNote({ ticketId, itemId }: Pool): string {
   const [ticket, item] = [ticketId, itemId].map((id) => clientdb.instance.getBaseDataByID(id).baseData?.name);
   return item ? text(433021, ticket, item) : '';
 }
 
-/** 720 by 700. */
 export const poolPage = (): Node =>
   node(
     'poolpage',

@@ -7,7 +7,7 @@ import type { Samples } from '#ui/sampling';
 
 const IDS = [235003, 237001, 234003, 233002, 234004, 236007, 233005, 233001, 236013, 235006];
 
-/** The eighth was full already. */
+/** The eighth instrument was complete already, so it was turned into essence. */
 function results(times: number): () => void {
   return () => {
     const dropData = Array.from({ length: times }, (_, i) => {
@@ -20,7 +20,7 @@ function results(times: number): () => void {
     const [pool] = pools();
     const params = { dropData, times, pool, price: priceOf(pool, times) };
     tipsmanager.instance.showTip('prefab/faqi/faqidroptips', params, (root: Node) => {
-      // Thirty would still fly.
+      // Skips the animation, which takes too long with thirty things.
       const tip = root.getComponent(basetip)!;
       if (times > IDS.length) tip.once(() => tip.onTouchMask(), 0.6);
     });

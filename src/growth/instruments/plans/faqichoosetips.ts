@@ -36,7 +36,7 @@ export class faqichoosetips extends basetip {
   override onLoad(): void {
     super.onLoad();
     Object.assign(this.lv_cell, { cell: choiceCell, columns: COLUMNS });
-    // A new instrument may have taken a slot by itself.
+    // An instrument that was just activated may have got a slot automatically.
     this.addEvt(NET_EVT.FQ_STARUP_UPDATE, () => this.#chosen && this.#chosen.pos > 0 && this.hide());
     this.onPress(this.btn_choose, () => {
       const { baseID, isActive } = this.#chosen!;
@@ -55,7 +55,7 @@ export class faqichoosetips extends basetip {
   override receive({ faqiType, pos }: { faqiType: number; pos: number }): void {
     this.#kind = faqiType;
     this.#slot = pos;
-    // The slot waits for one that is free.
+    // The best instrument without a slot is chosen at first.
     const list = faqimanager.instance.getBagList(faqiType);
     this.#chosen = list.find((one) => one.isActive && one.pos < 0);
     this.redraw();

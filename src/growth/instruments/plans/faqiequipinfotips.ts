@@ -21,16 +21,16 @@ declare module '#ui/popups/opentip' {
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
-    /** All slots are taken: which one is this instrument to have? */
+    /** All slots are taken: asks the player which one this instrument gets. */
     FAQI_SHOW_EQUIPT_MASK: [id: number];
   }
 }
 
 const instruments = faqimanager.instance;
-/** Nothing to press. */
+/** The popup has no buttons. */
 const VIEW_ONLY = -1;
 
-/** A magic instrument, and the way into the current plan or out of it; a new one is activated first. */
+/** Shows a magic instrument; puts it into the current plan or takes it out. A new one is activated first. */
 export class faqiequipinfotips extends basetip {
   sheet_relic!: relicsheet;
   node_buttons!: Node;

@@ -13,10 +13,10 @@ import tablist from '#ui/views/c_uitablist.prefab';
 
 const { ZHU, BEI } = commondefine.FAQI_TYPE;
 
-/** Of both rings. */
+/** The middle of both rings. */
 const MIDDLE = [0, 275] as const;
 
-/** What the instruments feed: the cards of a battle level. */
+/** In the middle of the plan: the cards that the instruments add to the choice at each new level in a battle. */
 const choice = (): Node =>
   node(
     '',
@@ -28,7 +28,7 @@ const choice = (): Node =>
     nightText('', '三选一', { at: [0, -59], fontSize: 21, bold: true, color: colour.straw }),
   );
 
-/** Says what a ring holds, and how full it is. */
+/** Names a kind of instrument, and tells how many of its slots are in use. */
 const kind = (mark: string, title: number, name: string, y: number): Node =>
   sprite(
     '',
@@ -47,7 +47,7 @@ const door = (name: string, picture: string, text: string, at: readonly [number,
     nightText('', text, { at: [0, -12 - size / 2], fontSize: 22, bold: true }),
   );
 
-/** Over the whole screen; the slots of one kind stand where they are in the plan. */
+/** Darkens the whole screen; above it the slots of one kind show in their usual places. */
 const mask = (): Node =>
   node(
     'node_mask',

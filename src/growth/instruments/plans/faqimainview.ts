@@ -27,13 +27,13 @@ const { ZHU, BEI } = commondefine.FAQI_TYPE;
 const instruments = faqimanager.instance;
 const tips = tipsmanager.instance;
 
-/** Height of the list on the usual screen, and the shares of what longer ones have more that go above. */
+/** Height of the list on the usual screen; shares of a taller screen's extra height above the plan and the list. */
 export const LIST = 370;
 const [ABOVE_PLAN, ABOVE_LIST] = [0.15, 0.35];
-/** The sky's middle: its moon shines behind the plan. */
+/** Distance from the plan to the middle of the sky, so that the moon is behind the plan. */
 export const SKY = -288;
 
-/** The magic instruments: those in the plan around the choice that they feed in battle, and below it all that there are. */
+/** The magic instruments: the current plan, and below it the list of all. */
 export class faqimainview extends baseview {
   plan_main!: faqiselnode;
   tabs_kinds!: c_uitablist;
@@ -105,7 +105,7 @@ export class faqimainview extends baseview {
     else Server.Faqi.oneClickStarUp();
   }
 
-  /** All slots are taken: the player chooses the one that a new instrument gets; 0: none. */
+  /** Asks for the slot that a new instrument gets when all are taken; 0: stops asking. */
   #replace(id: number): void {
     this.node_mask.active = id > 0;
     if (!id) return;
@@ -120,7 +120,7 @@ export class faqimainview extends baseview {
     }
   }
 
-  /** Placed for the usual screen; longer ones show more of the list, and some air. */
+  /** On taller screens the list is longer, and there is more space above. */
   #fit(): void {
     const spare = engine.free.height - DESIGN.height;
     const top = engine.free.top - DESIGN.height / 2;

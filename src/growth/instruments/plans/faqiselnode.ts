@@ -11,7 +11,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const instruments = faqimanager.instance;
 
-/** The plan that a kind of battle goes by; a tap chooses another one. */
+/** The plan that a battle mode uses; a tap opens the choice of plans. */
 export class faqiselnode extends basecomponent {
   txt_name!: Label;
   #battleType: number = GATHER_BATTLE_TYPE.主线关卡;
@@ -39,7 +39,7 @@ export class faqiselnode extends basecomponent {
 
 fieldTypes.plan = faqiselnode;
 
-/** Named `plan_...` it is bound. */
+/** A node named `plan_...` fills the field of the same name. */
 export const planChoice = (name: string, place: Place = {}): Node =>
   sprite(
     name,

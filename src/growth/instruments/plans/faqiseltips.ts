@@ -22,7 +22,7 @@ interface Choice {
   battleType?: number;
 }
 
-/** The instrument plans; closing it takes the chosen one. */
+/** Chooses an instrument plan; the choice counts when the popup closes. */
 export class faqiseltips extends basetip {
   node_plans!: Node;
   #plan = 0;
@@ -47,7 +47,7 @@ export class faqiseltips extends basetip {
     else Server.Faqi.pickPlan(this.#plan);
   }
 
-  /** A battle's own plan is all that it takes: with no active instrument in it the hero has no skill there. */
+  /** A mode with its own plan doesn't fill empty slots: without an active instrument the hero would have no skill. */
   #isIdle(plan: number): boolean {
     const isHeld = (slot: number) => faqimanager.instance.getFaQiByPos(ZHU, slot, plan) > 0;
     return !!battleMode(this.#battleType)?.ownPlan && !slotsOf(ZHU).some(isHeld);

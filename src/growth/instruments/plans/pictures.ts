@@ -1,7 +1,7 @@
 import { colours, type Drawing, disc, drift, glow, onRing, path } from '#art/paint';
 import { ownPictures } from '#art/picture';
 
-/** The ring of active instruments around the choice that they feed, and the arc of passive ones below. */
+/** Lines behind the plan: a ring for active instruments, and an arc below it for passive ones. */
 const rings: Drawing = {
   width: 720,
   height: 640,
@@ -47,7 +47,7 @@ const chevrons = (tint: string, count: number): Drawing => ({
     }).join(''),
 });
 
-/** A beam that joins a placed instrument with the choice. */
+/** A beam of light between an instrument in the plan and the middle. */
 const beam: Drawing = {
   width: 60,
   height: 30,

@@ -71,7 +71,7 @@ export class plancell extends basecomponent {
     this.input_name.focus();
   }
 
-  /** An empty name leaves the old one. */
+  /** If the player enters nothing, the old name stays. */
   #named(): void {
     const name = this.input_name.text.trim() || this.txt_title.text;
     this.txt_title.text = name;

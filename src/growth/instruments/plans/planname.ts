@@ -1,11 +1,11 @@
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
 
-/** Longer names run out of their places. */
+/** The most characters that fit. */
 export const LONGEST = 8;
 const keyOf = (plan: number) => `faqi_sel${plan}`;
 
-/** What the player calls a plan on this device, else the name that it came with. */
+/** The name that the player has given a plan on this device, else the one from the table. */
 export const planName = (plan: number): string =>
   localstoragemanager.instance.getItem(keyOf(plan)) || clientdb.instance.getData('faqiplanslot')?.[plan]?.name || '';
 

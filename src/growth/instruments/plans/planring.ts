@@ -16,7 +16,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const { ZHU } = commondefine.FAQI_TYPE;
 const instruments = faqimanager.instance;
 
-/** Where the slots of a kind stand around the middle; the light between them and the middle. Angles in degrees. */
+/** Positions of the slots around the middle, and of the light between slot and middle. Angles in degrees. */
 const ring = { radius: 160, first: 150, step: 60, width: 92, light: pictures.active, lightAt: 102 };
 const arc = { radius: 290, first: 195, step: 30, width: 84, light: pictures.passive, lightAt: 214 };
 const formOf = (kind: number) => (kind === ZHU ? ring : arc);
@@ -46,7 +46,7 @@ export class planring extends basecomponent {
     }
   }
 
-  /** What has come into a slot since the last time bursts with light. */
+  /** Slots that were filled since the last redraw flash. */
   override redraw(): void {
     if (this.#isAsking) return;
     const isFirst = !this.#shown.size;

@@ -15,7 +15,7 @@ import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const instruments = faqimanager.instance;
-/** A mode that nothing but these tests has. */
+/** A battle mode that only exists in these tests. */
 const TRIED = 77;
 /** A new player's active instruments, and one that comes later. */
 const [FIRST, OTHER, THIRD, NEW] = [233001, 233002, 233003, 234001];
@@ -53,7 +53,7 @@ test('an instrument takes the place of another, leaves it, and is put into the f
   find('faqiupstaronetips')!.destroy();
   await client.tapIn(listed(NEW), 'faqi_shown');
   await client.tap('btn_equipt');
-  // No slot is free; news don't take the choice away.
+  // No slot is free. A message from the server doesn't end the choice.
   await give(NEW, 1);
   await client.tapIn(find('ring_main/slot_2')!, 'icon');
   expect([placed(), find('ring_main'), textOf('txt_main')]).toEqual([[FIRST, NEW, THIRD], undefined, '3/6']);
@@ -63,7 +63,7 @@ test('an instrument takes the place of another, leaves it, and is put into the f
     await client.tap('btn_down');
   }
   expect(placed()).toEqual([FIRST, 0, 0]);
-  // A battle of the main line takes others there, and the slots show whom.
+  // In the main line other instruments fill the empty slots, and the slots show them.
   const standIns = [2, 3].map(
     (number) => find('relic_standin/img_icon', slot(number))!.getComponent(Sprite)!.frame?.path,
   );
@@ -72,7 +72,7 @@ test('an instrument takes the place of another, leaves it, and is put into the f
   expect(await client.tap('btn_down')).toEqual(['至少需要保留一件该类型的法器']);
 
   await client.tapIn(slot(2), 'img_show_add');
-  // The best that is free is chosen already.
+  // The best instrument without a slot is chosen already.
   await client.tap('btn_choose');
   expect(placed()).toEqual([FIRST, NEW, 0]);
   expect(await client.tapIn(slot(4), 'img_show_lock')).toEqual(['第1-1关解锁']);
@@ -100,7 +100,7 @@ test('stars: not with one draw too few, once for two taps; several at once tell 
   await client.tap('btn_lvup');
   expect(find('faqiupstarmoretips/lv_cell')).toBeDefined();
   await client.tap('btn_close');
-  // From none to ten stars and more: two better forms.
+  // From no star to more than ten: the skill gets two better forms.
   expect(textOf('faqiupstaronetips/node_info/txt_desc')!.match(/招式升为「/g)).toHaveLength(2);
   expect(find('faqiupstaronetips/node_star_list')!.children[0].opacity).toBe(120);
   expect(find('btn_lvup')).toBeUndefined();
@@ -109,7 +109,7 @@ test('stars: not with one draw too few, once for two taps; several at once tell 
 test('plans: another name stays, an empty one does not; a locked plan says why; closing takes the chosen one', async () => {
   client.servers.control.outfit(client.player, 30, 6);
   await client.ask(() => {});
-  // The new level is told over the screen.
+  // First the popup about the new level opens.
   await client.settle();
   await open();
   await client.tap('plan_main');
@@ -128,7 +128,7 @@ test('plans: another name stays, an empty one does not; a locked plan says why; 
   await client.tap('btn_close');
   expect([instruments.curSelIndex, textOf('plan_main/txt_name')]).toEqual([2, '打首领']);
 
-  // A battle with a plan of its own asks nobody, and takes no empty one; the main line fills the slots.
+  // A mode with its own plan sends no request and takes no empty plan. The main line does, and fills the empty slots.
   addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex' });
   const chosenFor = async (type: number) => {
     tipsmanager.instance.showFaQiSelTips((plan) => instruments.setSkillIndex(type, plan), type);

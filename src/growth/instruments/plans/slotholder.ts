@@ -5,7 +5,7 @@ import type { faqidata } from '#growth/instruments/faqidata';
 import { faqiicon, instrumentIcon } from '#growth/instruments/faqiicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** A slot of a plan: shows the instrument in it or a place for one, each made when it is first needed. */
+/** A slot of a plan: shows its instrument or an empty place. Each is only made when it is needed. */
 export class slotholder extends basecomponent {
   kind = 0;
   slot = 0;

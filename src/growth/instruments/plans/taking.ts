@@ -9,7 +9,7 @@ export const ACTIVATE = 433015;
 
 const instruments = faqimanager.instance;
 
-/** Takes an instrument out of its slot; the last one of a kind stays, which is told. */
+/** Takes an instrument out of its slot. The last one of its kind stays, and the player is told why. */
 export function takeDown({ baseID, faqiType, pos }: faqidata): boolean {
   const held = Object.values(instruments.getFaQiByType(faqiType)).filter((id) => id > 0);
   if (held.length <= 1) {

@@ -23,7 +23,7 @@ const tips = tipsmanager.instance;
 /** Row of `help`. */
 const HELP = 4801;
 
-/** Where an instrument grows; the others of the list are a tap away. */
+/** Raises an instrument's stars. Arrows lead to the other instruments of the list. */
 export class faqiinfotips extends basetip {
   sheet_relic!: relicsheet;
   txt_desc!: Label;

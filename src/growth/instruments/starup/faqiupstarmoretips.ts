@@ -21,7 +21,7 @@ interface Rises {
 const COLUMNS = 5;
 const HIGHEST = 700;
 
-/** Several instruments have risen at once. */
+/** Shown when several instruments have gained stars at once. */
 export class faqiupstarmoretips extends basetip {
   lv_cell!: pxlistview;
   #done: Rises['callBack'];
@@ -36,7 +36,7 @@ export class faqiupstarmoretips extends basetip {
     this.lv_cell.show(risen, iconcell, ({ node, faqi_shown: icon }, instrument, i) => {
       icon.setSvrData(instrument);
       icon.enableIconClick(({ baseID }) => tipsmanager.instance.showEquptInfo(baseID, -1));
-      // Those further down are there when they are scrolled to.
+      // Cells that come into view by scrolling aren't animated.
       if (!isFirst) return;
       node.scale = 0.01;
       tween(node)

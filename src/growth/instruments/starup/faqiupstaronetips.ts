@@ -26,10 +26,10 @@ export interface Rise {
   callBack?: () => void;
 }
 
-/** Above and below the effects. */
+/** Space above and below the texts of the effects. */
 const [HEAD, FOOT] = [54, 24];
 
-/** An instrument has risen, with all that its new stars bring; a new one brings its skill. */
+/** Shown when an instrument has gained stars: all that they bring. A new instrument shows its skill. */
 export class faqiupstaronetips extends basetip {
   relic_shown!: relicmedal;
   txt_title!: Label;

@@ -25,14 +25,14 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 const { ARTIFACT_EXP_1, ARTIFACT_EXP_4 } = commondefine;
 const db = clientdb.instance;
 const tips = tipsmanager.instance;
-/** Kinds of the filter: the two types, then stones. */
+/** Filter for stones; 1 and 2 are the types of war souls. */
 const STONES = 3;
 const QUALITIES = [3, 4, 5, 6] as const;
-/** From this quality on the player is asked first. */
+/** From this quality on the player has to confirm. */
 const RARE = 5;
 
 interface Entry {
-  /** A soul's server id, or a stone's own. */
+  /** A war soul's server id, or a stone's item id. */
   id: number;
   kind: number;
   quality: number;
@@ -116,7 +116,7 @@ export class artifactremove extends basepagecontent {
     this.text_artifactnum.text = `${text(204052)}: ${chosen.length}/${this.#entries.length}`;
   }
 
-  /** Whoever chooses among war souls sees the one that he touches, and can lock or unlock it there. */
+  /** A tap chooses a war soul and shows its card, where the player can lock or unlock it. */
   #touch({ id, soul }: Entry): void {
     if (!soul?.isLocked && !this.#chosen.delete(id)) this.#chosen.add(id);
     this.#look(soul?.isLocked || this.#chosen.size ? soul : undefined);
@@ -154,7 +154,7 @@ function stones(): Entry[] {
     });
 }
 
-/** The plainest first. */
+/** The lowest quality first. */
 function souls(): Entry[] {
   const free = artifactmanager.instance.getNorArtifactList();
   return artifactmanager.instance.sortArtifact(free, true).map((soul) => {

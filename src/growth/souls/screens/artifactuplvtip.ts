@@ -81,7 +81,7 @@ export class artifactuplvtip extends basetip {
     ];
   }
 
-  /** Experience comes from other war souls, or from where those are found. */
+  /** If experience is missing, the player can go and take war souls apart, or find new ones. */
   #lacksExperience(): boolean {
     if (!lacking(this.#price().slice(1))) return false;
     const go = (button: number) => {

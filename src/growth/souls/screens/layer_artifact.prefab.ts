@@ -24,7 +24,7 @@ const place = (type: 1 | 2): Node =>
     nightText('', TYPES[type - 1], { at: [0, -66], fontSize: 24, bold: true }),
   );
 
-/** A line for each place. */
+/** Makes the same node for both places, side by side. */
 const both = (name: string, y: number, make: () => Node): Node => {
   const made = [-BESIDE, BESIDE].map((x) => Object.assign(make(), { x }));
   return node(name, { at: [0, y] }, ...made);

@@ -26,7 +26,7 @@ export class layer_artifactlist extends basecomponent {
   choice_attribute!: choicebutton;
   lv_suit!: pxlistview;
   lv_souls!: pxlistview;
-  /** Leaves the list. */
+  /** Called when the player leaves the list. */
   left = (): void => {};
   #hero!: petdata;
   #type = 1;
@@ -41,7 +41,7 @@ export class layer_artifactlist extends basecomponent {
     });
   }
 
-  /** Begins with the suit of what he wears there. */
+  /** Opens the suit of the war soul that the hero wears in this place. */
   setData(hero: petdata, type: number): void {
     this.#hero = hero;
     this.#type = type;
@@ -69,7 +69,7 @@ export class layer_artifactlist extends basecomponent {
     }
   }
 
-  /** By what they raise, and the best first. */
+  /** Sorted by the attribute that they raise, then the best first. */
   #showSouls(suitId: number): void {
     const all = artifacts.getArtifactBySuit(suitId, this.#type).sort((a, b) => raises(a) - raises(b));
     const types = [...new Set(all.map(raises))];

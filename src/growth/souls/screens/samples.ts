@@ -18,7 +18,7 @@ const souls = () => artifactmanager.instance.getArtifactList();
 const free = () => artifactmanager.instance.getNorArtifactList();
 
 export default {
-  // They open later than what the player of the samples has reached.
+  // The player of the samples hasn't reached the level that opens these pages.
   'prefab/team/layer_artifact'() {
     const root = instantiate(heroScreen);
     layOut(root);

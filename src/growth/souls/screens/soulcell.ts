@@ -8,7 +8,7 @@ import type { c_icon, IconRecord } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** A war soul among others: what it raises, whether it is worn, locked or chosen. */
+/** A war soul in a list: what it raises, whether it is worn, locked or chosen. */
 export class soulcell extends basecomponent {
   icon_soul!: c_icon;
   node_worn!: Node;
@@ -24,7 +24,7 @@ export class soulcell extends basecomponent {
     this.node_locked.active = artifact.isLocked;
   }
 
-  /** Something else that lies among them. */
+  /** For other items in the list, like stones. */
   setThing(thing: IconRecord, count: number, touched: () => void, isChosen: boolean): void {
     this.#show(thing, thing.getBase()?.name ?? '', touched, isChosen);
     this.icon_soul.setCount(count);

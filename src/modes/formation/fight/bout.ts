@@ -2,7 +2,7 @@ import { G_BATTLE_MAX_ROUND_COUNT } from '#modes/formation/battleglobaldefine';
 import type { Blow, FightEvent, Tell } from '#modes/formation/fight/events';
 import { type Foe, type Hero, part } from '#modes/formation/fight/fighters';
 
-/** What an instrument or art does. Factors in ten-thousandths of the attack: on one, and on several who share it. */
+/** What an instrument or art does. Damage in ten-thousandths of the attack: to one target, and shared by several. */
 interface Strike {
   readonly reach: 'one' | 'two' | 'three' | 'line' | 'all';
   readonly alone: number;
@@ -27,13 +27,13 @@ const BURNING = 12_000;
 const REACHES = { one: 1, two: 2, three: 3 };
 
 const FULL_RAGE = 100;
-/** For each own instrument, and for each turn of the other side. */
+/** What a hero's rage gains with each of his instruments, and with each turn of the other side. */
 const RAGE = { own: 26, others: 12 };
 
 const weakest = <One extends { life: number }>(list: readonly One[]) =>
   list.reduce((low, one) => (one.life < low.life ? one : low));
 
-/** One fight between a hero and his foes, or another hero: reckoned to its end as soon as it is made. */
+/** One fight between a hero and his foes, or another hero. The constructor calculates it to its end. */
 export class bout {
   readonly events: FightEvent[] = [];
   /** All the damage that the others took. */
@@ -44,7 +44,7 @@ export class bout {
   #round = 0;
   #since = 0;
   #wave = 0;
-  /** Heroes hurt and heal each other less, so that a duel lasts as long at every level. */
+  /** How much less heroes hurt each other and heal, in ten-thousandths: a duel lasts as long at every level. */
   readonly #calm: number;
 
   /** Against foes, wave by wave, or a single hero. */
@@ -182,7 +182,7 @@ export class bout {
     this.#tell('state', { at: target.place, state: leaves, isOver: false });
   }
 
-  /** One beast helps a round, the two in turn. */
+  /** One beast helps in each round: the two take turns. */
   #help(hero: Hero): void {
     const at = this.#since % 2;
     const beast = hero.beasts[at];
@@ -199,7 +199,7 @@ export class bout {
     }
   }
 
-  /** A blow of a hero or his beast, reckoned as in the stages. It always takes three rolls. */
+  /** A blow of a hero or his beast, calculated as in the stages. It always uses three random numbers. */
   #strike(by: Hero, target: Foe | Hero, factor: number, element: number, how: Blow): void {
     const [hit, critical, luck] = [this.#roll(), this.#roll(), this.#roll() % 2001];
     if (hit >= 10_000 + by.hit - target.dodge) {
@@ -250,7 +250,7 @@ export class bout {
     else this.#bite(foe, rate);
   }
 
-  /** Three blows a round. Of the counts that divide their number the last one calls its skill. */
+  /** Three blows a round. A skill comes every `atkcount` blows; of several at once, the last one. */
   #flurry(foe: Foe, rate: number): void {
     const { us } = this;
     for (let i = 0; i < 3 && us.life > 0; i++) {
@@ -271,7 +271,7 @@ export class bout {
       return;
     }
     const isCritical = critical < 1000 - us.uncrit;
-    // The difference in defence counts once for a whole team: a crowd is no worse for it than a boss.
+    // The whole team shares the difference in defence: many foes gain no more by it than a single boss.
     let damage = part(foe.bite, rate) + Math.floor((5 * (foe.expects - us.def)) / (2 * foe.team));
     damage = part(damage, 10_000 - Math.min(us.cut + us.cutFrom[foe.rank - 1], 9000));
     if (foe.states.chilled) damage = part(damage, 8000);
@@ -330,7 +330,7 @@ export class bout {
   }
 }
 
-/** Whom a strike reaches; the front stands before the others. */
+/** The targets of a strike; the front row protects the other one. */
 function targetsOf(reach: Strike['reach'], enemies: readonly (Foe | Hero)[]): readonly (Foe | Hero)[] {
   if (reach === 'all') return enemies;
   const front = enemies.filter(({ place }) => place % 100 <= 3);

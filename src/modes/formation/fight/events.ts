@@ -1,10 +1,10 @@
-/** What somebody suffers from until it is over. */
+/** Harm that lasts for some rounds. */
 export type State = 'broken' | 'chilled' | 'burning' | 'stunned' | 'poisoned';
 
-/** What hurts: an instrument, an art, a beast, a foe, or what they have left behind. */
+/** The source of damage: an instrument, an art, a beast, a foe, or a state that lasts. */
 export type Blow = 'skill' | 'art' | 'beast' | 'bite' | 'poison' | 'burning';
 
-/** Ours have the places 1 to 6, the others 101 to 106; 0 is nobody. */
+/** `by` and `at` are places: 1 to 6 on our side, 101 to 106 on the other; 0: nobody. */
 interface Events {
   round: { round: number };
   /** A hero's instrument, by its place among his, from 0 on. */
@@ -17,7 +17,7 @@ interface Events {
   heavy: { by: number };
   /** One of the four skills of a boss whose blows are counted. */
   bossSkill: { by: number; skill: number };
-  /** `held`: what a shield took; `falls`: it was the last blow. */
+  /** `held`: the part that a shield took; `falls`: he falls by it. */
   hurt: {
     by: number;
     at: number;
@@ -35,7 +35,7 @@ interface Events {
   state: { at: number; state: State; isOver: boolean };
   /** Somebody stunned loses his turn. */
   stunned: { at: number };
-  /** Once in a battle, when little life is left, a hero's rage is full at once. */
+  /** Once in a battle, when a hero has little life left, his rage fills at once. */
   resolve: { at: number };
   /** The next team of foes comes. */
   wave: { wave: number };

@@ -14,7 +14,7 @@ beforeAll(loadTables);
 
 /** Instruments of the schools metal, fire, earth, wood, water, and metal again. */
 const instruments = [233001, 233002, 233003, 234001, 234002, 235001];
-/** Who has just reached a level, with what he has by then. */
+/** A hero who has just reached a level, with the gear of that level. */
 function hero(level: number, strength = 1, side = SOLDIER_SIDE.OUR, speed = 231): soldiercfg {
   const opened = (levels: number[]) => levels.filter((from) => level >= from);
   const attr = { ...initAttr(attributesAt(level, strength)), ATTR_1030: speed };
@@ -59,7 +59,7 @@ function play(type: G_BATTLE_TYPE_TAB, ours: soldiercfg, theirs: readonly (reado
   };
 }
 
-// Whoever is as strong as his level expects wins most of his fights, and sees why.
+// A hero as strong as his level expects wins most of his fights; all last about equally long.
 test.each([
   ['six small foes', 21, BattleDailyCopy, (l: number) => [team(l, small)]],
   [

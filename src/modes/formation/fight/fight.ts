@@ -6,7 +6,7 @@ import type { soldiercfg } from '#modes/formation/soldiercfg';
 
 type Teams = readonly (readonly soldiercfg[])[];
 
-/** What a whole battle was like; a pair of teams of which one had nobody has no bout. */
+/** How a whole battle went; a pair of teams has no `bout` if one of them was empty. */
 export interface Fought {
   readonly won: boolean;
   readonly bouts: readonly { readonly won: boolean; readonly bout?: bout }[];
@@ -16,8 +16,8 @@ export interface Fought {
 const ENOUGH = 2;
 
 /**
- * Reckons a battle from its first blow to its last. Nothing but these values counts: the client plays what the servers
- * get as well.
+ * Calculates a battle from its first blow to its last. The result depends on these values alone, so that the client and
+ * the servers get the same one.
  */
 export function fight(find: Find, type: number, seed: number, ours: Teams, theirs: Teams): Fought {
   if (G_GetBattleMode(type) !== G_BATTLE_MODE_TAB.MULTIP_TEAM) {

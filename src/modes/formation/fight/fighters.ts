@@ -4,13 +4,13 @@ import type { Rows } from '#data/tables/rows';
 import type { Blow, State } from '#modes/formation/fight/events';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 
-/** Finds a row by its key: client and servers keep their tables apart. */
+/** Finds a row by its key; the client and the servers have tables of their own. */
 export type Find = <Name extends 'faqi' | 'monsterlv' | 'multipleteam' | 'multipleteamattribute' | 'pet'>(
   table: Name,
   id: number,
 ) => Rows[Name] | undefined;
 
-/** Rates are in ten-thousandths here; everything stays a whole number. */
+/** A part of a value, as a whole number; all rates are in ten-thousandths. */
 export const part = (value: number, rate: number) => Math.floor((value * rate) / 10_000);
 
 interface Fighter {
@@ -19,9 +19,9 @@ interface Fighter {
   readonly full: number;
   readonly def: number;
   readonly dodge: number;
-  /** Rounds that each lasts, and until he can be stunned anew. */
+  /** Rounds that each state still lasts; `steady`: rounds until he can be stunned again. */
   readonly states: Partial<Record<Exclude<State, 'poisoned'> | 'steady', number>>;
-  /** What burning takes each round. */
+  /** Damage by burning in each round. */
   burns: number;
 }
 
@@ -29,11 +29,11 @@ type Help = 'bite' | 'heal' | 'shield';
 
 export interface Hero extends Fighter {
   readonly isFoe: false;
-  /** His instruments by their schools, 1 to 5, and the next one. */
+  /** The schools of his instruments, 1 to 5, and which of them comes next. */
   readonly schools: readonly number[];
   turn: number;
   readonly beasts: readonly { readonly does: Help; readonly star: number }[];
-  /** How much more his next strike and his next art do: the first ones are skills of his own weapon. */
+  /** How much more his first strike and his first art do: they are skills of his own weapon. */
   readonly raised: Partial<Record<Blow, number>>;
   readonly atk: number;
   readonly recovery: number;
@@ -65,7 +65,7 @@ export interface Foe extends Fighter {
   /** 1 small, 2 elite, 3 boss. */
   readonly rank: number;
   readonly bite: number;
-  /** The hero's defence that its bite is made for, and with how many it shares the difference. */
+  /** The hero's defence that its bite is made for; `team`: how many foes share the difference to his real one. */
   readonly expects: number;
   readonly team: number;
   readonly isEndless: boolean;
@@ -75,12 +75,12 @@ export interface Foe extends Fighter {
 
 // --- heroes
 
-/** Who has no instrument strikes with metal. */
+/** The schools of a hero without instruments: metal. */
 const BARE = [1];
-/** Buffs that beasts give their hero in the stages; whoever gives none of them bites. */
+/** What beasts do, by the buff that they give their hero in the stages; all others bite. */
 const helps: Readonly<Record<number, Help>> = { 401: 'shield', 111: 'heal' };
 
-/** Whoever stands in the back row hurts others less, and is hurt even less. */
+/** Ten-thousandths by which a hero in the back row does less damage, and by which he takes less. */
 const BEHIND = { add: 1000, cut: 1500 };
 
 /** `turn`: the instrument that he begins with. */
@@ -104,19 +104,19 @@ export function heroOf(find: Find, { attr, level, gear, battlePos }: soldiercfg,
   };
 }
 
-/** Beyond the last level it stays. */
+/** The strength of a level; levels beyond the last one have that of the last. */
 function strengthOf(find: Find, level: number): Rows['monsterlv'] {
   const row = find('monsterlv', FIRST_LEVEL + level) ?? find('monsterlv', FIRST_LEVEL + LAST_LEVEL);
   if (!row) throw new Error(`no strength for level ${level}`);
   return row;
 }
-/** Before the rows for formation battles, and how many there are. */
+/** The key before the first row for formation battles, and the number of these rows. */
 const FIRST_LEVEL = 20_000;
 const LAST_LEVEL = 200;
 
 // --- foes
 
-/** Ways to be built, by `petJobType` from 1 on: life and bite against others, and the chance to dodge. */
+/** Bodies by `petJobType`, from 1 on: life and bite compared with others, and the chance to dodge. */
 const bodies = [
   { kind: 'crawler', life: 12_000, bite: 8500, dodge: 0 },
   { kind: 'hopper', life: 10_000, bite: 7000, dodge: 0 },
@@ -130,11 +130,11 @@ const bodies = [
 const boss = { kind: 'boss', life: 10_000, bite: 10_000, dodge: 0 } as const;
 type Body = (typeof bodies)[number]['kind'] | 'boss';
 
-/** What a foe counts in its team, by rank. */
+/** The weight of a foe in its team, by rank. */
 const WEIGHTS = [0, 1, 3, 8];
-/** Life of all foes of a battle, in plain blows of the hero whom they are made for. */
+/** Life of all foes of a battle together, in ten-thousandths of the `hp` of their level. */
 const LIFE = 630_000;
-/** What teams of one, two, and three or more bite, alone and with a boss; and more for each further wave. */
+/** The bite of teams of one, two, and three or more, without and with a boss; `wave`: more for each further wave. */
 const BITE = { plain: [7150, 9250, 10_000], withBoss: [4650, 5500, 6100], wave: 1000 };
 
 /** 1 small, 2 elite, 3 boss, as the row's quality has it. */
@@ -144,7 +144,7 @@ function rankOf(find: Find, { petID, isBoss }: soldiercfg): number {
   return quality >= 5 ? 2 : 1;
 }
 
-/** All waves share one budget, whoever they are. */
+/** The foes of all waves together have the life of one battle. */
 export function foesOf(find: Find, waves: readonly (readonly soldiercfg[])[]): Foe[][] {
   const weigh = (team: readonly soldiercfg[]) => team.reduce((sum, one) => sum + WEIGHTS[rankOf(find, one)], 0);
   const all = weigh(waves.flat());

@@ -1,5 +1,5 @@
-// In a battle of three bouts two of a hero's instruments lead each bout, in their order. Where schools meet, one may
-// overcome the other: what a player puts where decides as much as a few hundredths of strength.
+// In a battle of three bouts two of a hero's instruments lead each bout, in their order. An instrument's school may
+// overcome that of its counterpart: a good order is worth a few per cent of strength.
 
 /** What metal, wood, water, fire and earth overcome: 1 to 5, as `faqi.faqiCamp`. */
 const victims = [0, 2, 5, 4, 1, 3];
@@ -10,7 +10,7 @@ export const BOUTS = 3;
 /** Instruments that lead a bout. */
 export const LEADS = 2;
 
-/** The places of those that lead a bout, among so many instruments. */
+/** The indexes of the instruments that lead a bout, if there are `count`. */
 export const leadersOf = (bout: number, count: number): number[] =>
   Array.from({ length: LEADS }, (_, i) => (LEADS * bout + i) % count);
 
@@ -18,7 +18,7 @@ export const leadersOf = (bout: number, count: number): number[] =>
 export const meet = (own: number, other: number): number =>
   Number(victims[own] === other) - Number(victims[other] === own);
 
-/** What a hero's order of schools gains him in a bout. */
+/** The damage that a hero gains in a bout by his order of schools, in ten-thousandths. */
 export function edgeOf(own: readonly number[], others: readonly number[], bout: number): number {
   const theirs = leadersOf(bout, others.length);
   const won = leadersOf(bout, own.length).filter((place, i) => meet(own[place], others[theirs[i]]) > 0);

@@ -13,7 +13,7 @@ const { BattleArena, BattleOnline } = G_BATTLE_TYPE_TAB;
 const FIGHTS = 200;
 const SCHOOLS = [1, 2, 3, 4, 5];
 
-// Companions strengthen a hero of level 110 by 18 %; each other stands a twentieth or so beside an even fight.
+// Companions strengthen a hero of level 110 by 18 %. Opponents are about a tenth weaker or stronger than an equal one.
 test.each([
   [40, 0, 0.95],
   [40, 0, 1.15],

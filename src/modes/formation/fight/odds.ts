@@ -1,20 +1,20 @@
-// How likely a hero beats whom he challenges, as free players' fights go (`bench/duels.ts` measures them). `support`: how much
-// companions strengthen him there, in ten-thousandths; his fight point doesn't count it.
+// The chance that a hero beats the player whom he challenges, as `bench/duels.ts` measures it among free players.
+// `support`: how much companions strengthen him, in ten-thousandths; his fight point doesn't include it.
 import { BOUTS, edgeOf } from '#modes/formation/fight/leads';
 
-/** Whoever challenges strikes first: against somebody so much stronger he wins every other time. */
+/** The challenger strikes first: he wins half of his fights against an opponent who is this many times as strong. */
 const EVEN = 1.07;
-/** How much a bout tips with strength, and with a leading instrument that overcomes its counterpart. */
+/** How much the chance in a bout depends on strength, and on leading instruments that overcome their counterparts. */
 const [STRENGTH, LEAD] = [27, 7e-4];
 
-/** He wins every other time against somebody of so many times his fight point. */
+/** How many times the hero's fight point an opponent has against whom he wins half of his fights. */
 export const evenTimes = (support: number): number => EVEN * (1 + support / 10_000);
 
 type Schools = readonly number[];
 
 /**
- * The chance against somebody of so many times his fight point; `schools`, his own and the other's, where two of three
- * bouts decide.
+ * The chance against an opponent of `times` the hero's fight point. `schools`: his own and the opponent's, for battles
+ * in which two of three bouts decide.
  */
 export function chanceAgainst(times: number, support: number, schools?: readonly [Schools, Schools]): number {
   const bout = (edge = 0) => 1 / (1 + Math.exp(STRENGTH * (times / evenTimes(support) - 1) - LEAD * edge));

@@ -1,4 +1,4 @@
-// Teams as client and servers make them, each with the rows that it has.
+// Makes the teams, for the client and the servers: each passes rows of its own tables.
 import { attributesAt } from '#assets/res/config/balance/expected';
 import { commondefine } from '#data/commondefine';
 import type { Rows } from '#data/tables/rows';
@@ -28,7 +28,7 @@ export const stationsOf = (row: object, columns: string): number[] =>
     return typeof cell === 'number' ? cell : 0;
   });
 
-/** A team of them; who has no row isn't there. */
+/** A team of foes; slots without a row stay empty. */
 export function foeTeam(stations: readonly Station[], rowOf: (id: number) => Foe | undefined): soldiercfg[] {
   return stations.flatMap((one, i) => {
     const foe = typeof one === 'number' ? one && rowOf(one) : one;
@@ -40,18 +40,18 @@ export function foeTeam(stations: readonly Station[], rowOf: (id: number) => Foe
 export const calMonsterFight = (pets: readonly number[], level: number, attr?: AttributesByID): soldiercfg[] =>
   foeTeam(pets, (petID) => ({ petID, level, attr }));
 
-/** They never fall: what counts is the damage. */
+/** Makes a team that never falls: what counts is the damage. */
 export const endless = (team: readonly soldiercfg[]): soldiercfg[] =>
   team.map((one) => Object.assign(one, { isEndless: true }));
 
 // --- heroes
 
-/** In the middle of the front: where a hero stands who has no formation of his own. */
+/** The slot of a hero without a formation: the middle of the front. */
 const SLOT = 2;
-/** The row of `pet` that all players' heroes are. */
+/** The row of `pet` that all players' heroes have. */
 export const PROTAGONIST = 10_001;
 
-/** What the record of a role tells that he brings. */
+/** The gear of the hero in a player's record. */
 export function gearOf({ faqi, animal = [], pet = {}, specialEquipDB = {} }: RoleDetail): Gear {
   const [hero] = Object.keys(pet);
   const slots = faqi?.plan.content.find(({ type }) => type === commondefine.FAQI_TYPE.ZHU)?.comb ?? [];
@@ -62,11 +62,11 @@ export function gearOf({ faqi, animal = [], pet = {}, specialEquipDB = {} }: Rol
   };
 }
 
-/** The own hero: first of his team, in the middle of the front. */
+/** The player's own hero: first of his team, in the middle of the front. */
 export const ownFighter = (petID: number, level: number, attr: AttributesByID, gear: Gear): soldiercfg =>
   soldierAt(OUR, 1, { battlePos: SLOT, petID, level, attr: initAttr(attr), gear });
 
-/** Another player's hero wears what his own record says. */
+/** Another player's hero, with the gear of his record. */
 export function rival(role: RoleDetail): soldiercfg {
   const { pet = {}, baseInfo, attr } = role;
   const { id: petID = PROTAGONIST } = Object.values(pet)[0] ?? {};
@@ -76,7 +76,7 @@ export function rival(role: RoleDetail): soldiercfg {
 const moved = (hero: soldiercfg, place: number): soldiercfg =>
   Object.assign(new soldiercfg(), hero, { battlePos: (hero.side === ENEMY ? ENEMY_POS : 0) + place });
 
-/** The hero where his player has put him. */
+/** The hero in the slot that his player has chosen. */
 export function placed(hero: soldiercfg, formation: Formation = {}): soldiercfg {
   const slot = Object.values(formation).find(({ petID }) => petID > 0);
   return slot ? moved(hero, slot.formationSlot) : hero;
@@ -101,7 +101,7 @@ export function threeTeams(
 /** Robots have an instrument of each school and two beasts that bite. */
 const plain = [233001, 234001, 234002, 233002, 233003];
 const biters = [103, 106];
-/** Around the portraits of those whom nobody plays. */
+/** The frame around the portraits of robots. */
 const FRAME = 20;
 
 /** A row of `robot` as a player. */

@@ -18,7 +18,7 @@ declare module '#modes/formation/formationmode' {
     /** The player's place before and after it; 0: he had none. */
     readonly oldRank?: number;
     readonly rank?: number;
-    /** What the place pays every day. */
+    /** The daily reward of the place. */
     readonly daily?: readonly Drop[];
   }
 }

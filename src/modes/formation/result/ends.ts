@@ -9,7 +9,7 @@ import type { FormationBattle, Plates } from '#modes/formation/formationmode';
 import { landOfGround } from '#modes/formation/grounds';
 import type { Drop } from '#ui/goods/goods';
 
-/** What a defeat that nobody else hears of has to say. */
+/** What the popup shows after a defeat that isn't reported to the servers. */
 export interface Defeat {
   readonly title: string;
   /** The share of their life that the others had left. */

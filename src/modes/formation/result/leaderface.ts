@@ -7,13 +7,13 @@ import { c_faceicon } from '#ui/icons/c_faceicon';
 import faceicon from '#ui/icons/c_faceicon.prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Who speaks for a side: a player's portrait, or the face of a foe. */
+/** The face of a side: a player's portrait, or the head of a foe. */
 export class leaderface extends basecomponent {
   node_player!: Node;
   node_foe!: Node;
   img_foe!: Sprite;
 
-  /** Grey: he has fallen. */
+  /** A fallen leader is grey. */
   show(leader: soldiercfg, isFallen = false): void {
     const { gear, role } = leader;
     this.node_player.active = !!gear;
@@ -29,7 +29,7 @@ export class leaderface extends basecomponent {
 
 fieldTypes.leader = leaderface;
 
-/** Named `leader_...` it is bound; 100 wide. */
+/** Named `leader_...` it fills the field of the same name; 100 wide. */
 export const leaderFace = (name: string, place: Place): Node =>
   node(
     name,

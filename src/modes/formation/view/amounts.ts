@@ -3,14 +3,14 @@ import type { Swarm } from '#engine/picture/swarm';
 import { textWidth } from '#engine/text/metrics';
 import { easings } from '#engine/time/easing';
 
-/** Everything that is ever written. */
+/** All characters that are ever shown. */
 const LETTERS = '0123456789+暴击闪避';
 const SIZE = 46;
 const OUTLINE = 6;
-/** Between a word and its number. */
+/** Between a word and its number, px. */
 const AIR = 8;
 const INK = 0x14202c;
-/** Seconds: it leaps up, stays, and is gone. */
+/** The seconds in which a text leaps up, and in which it fades at its end. */
 const RISE = 0.26;
 const FADE = 0.18;
 const HEIGHT = 44;
@@ -45,7 +45,7 @@ export class amounts {
     this.#letters = new Map(letters);
   }
 
-  /** Gives the text's way of changing it while it is seen. */
+  /** Shows a text that rises; the result is for `rewrite`. */
   rise(text: string, x: number, y: number, style: Amount): Flying {
     const width = this.#widthOf(text);
     const room = Math.max(0, EDGE - (width * style.scale) / 2);
@@ -54,7 +54,7 @@ export class amounts {
     return one;
   }
 
-  /** It says something else, and stays as long as a new one; false: it is gone. */
+  /** Changes a text while it is seen, and shows it as long as a new one; returns false if it is gone. */
   rewrite(one: Flying, text: string): boolean {
     if (one.age >= one.style.seconds) return false;
     one.text = text;

@@ -45,7 +45,7 @@ export class arsenalrow extends basecomponent {
     this.#light(first, 0);
   }
 
-  /** This one works now. */
+  /** Shows that this instrument is used now. */
   use(instrument: number): void {
     const count = this.#arms!.instruments.length;
     this.#light((instrument + 1) % count, 0.25);
@@ -76,7 +76,7 @@ export class arsenalrow extends basecomponent {
     this.text_art.text = name;
   }
 
-  /** All make room for the next one. */
+  /** Lights the next instrument; the others make room for it. */
   #light(next: number, seconds: number): void {
     for (const [i, slot] of this.node_slots.children.entries()) {
       const isNext = i === next;

@@ -37,7 +37,7 @@ export class artstrip extends basecomponent {
     this.node_strip.active = false;
   }
 
-  /** `role`: another player's record. */
+  /** `role`: the record of another player; undefined for the player himself. */
   show({ name }: Row<'skill'>, role: RoleDetail | undefined): void {
     this.clear();
     this.node_strip.active = true;
@@ -67,7 +67,7 @@ export class artstrip extends basecomponent {
   }
 }
 
-/** The half-length portrait in what he wears. */
+/** The picture of the hero's upper half, in the robe that he wears. */
 function bustOf(role: RoleDetail | undefined): string {
   const db = clientdb.instance;
   const { sex, fashion } = role

@@ -26,7 +26,7 @@ import { beastCut, beastModel, type Cut, cutOf, foeModel, loadTroupe } from '#mo
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 const HERO = 0.64;
-/** Feet stand so far beneath the points of the slots. */
+/** How far feet stand below the points of the slots, px. */
 const FEET = -26;
 /** A hero's beasts stand in the back line, where he doesn't. */
 const BACK = [4, 5, 6];
@@ -40,7 +40,7 @@ const TALL = 1400;
 const RAISED = 70;
 /** Two heroes alone stand nearer to the middle. */
 const LOWERED = 90;
-/** px from which they run in, and seconds for it; the second ones come a little later. */
+/** How far away fighters begin to run in, px, and for how many seconds; foes in later slots take a little longer. */
 const FAR = 460;
 const RUN = 1.1;
 
@@ -67,7 +67,7 @@ export class battlefield extends basecomponent {
   readonly #sparks = new sparks(this.#sheet);
   readonly bursts = new bursts(this.#sparks);
   readonly amounts = new amounts(this.#sheet);
-  /** They stand behind those they strike, so that one goes on seeing the faces. */
+  /** Drawn behind the fighters, so that their faces can always be seen. */
   readonly #blasts = new sparks(this.#sheet);
   readonly #blast = this.#blasts.plan('bullet/blast', { life: 0.34, from: 0.5, to: 1.05 });
   readonly #light = this.#blasts.plan('effect/glow', { life: 0.4, from: 1.6, to: 2.6, tint: 0xffc46a, alpha: 0.7 });
@@ -122,7 +122,7 @@ export class battlefield extends basecomponent {
     return this.#sheet.isReady;
   }
 
-  /** A new bout: whoever was here before has left. */
+  /** A new bout begins: the fighters of the last one are removed. */
   enter([ours]: readonly soldiercfg[], theirs: readonly soldiercfg[], fought: bout): void {
     this.#figures.clear();
     this.#arms.clear();
@@ -149,7 +149,7 @@ export class battlefield extends basecomponent {
     const node = this.node_heroes.add(instantiate(() => hero('hero')));
     const way = place < ENEMY_POS ? 1 : -1;
     const { x, y } = spotOf(place);
-    // Behind, his mount would leave the screen.
+    // In the back row his mount would leave the screen.
     const nearer = place % ENEMY_POS < BACK[0] ? 0 : INWARDS;
     const one = new herofigure(node, fighter.role, HERO, { x: x + way * nearer, y }, way, full);
     one.enter(FAR, RUN);
@@ -167,7 +167,7 @@ export class battlefield extends basecomponent {
     this.#figures.set(place, one);
   }
 
-  /** Our side goes on for so many seconds. */
+  /** Our side runs on the spot for `seconds`, while the ground moves. */
   walk(seconds: number): void {
     for (const [place, one] of this.#figures) if (place < ENEMY_POS) one.enter(0, seconds);
   }
@@ -190,7 +190,7 @@ export class battlefield extends basecomponent {
     return this.#figures.values();
   }
 
-  /** Somebody was struck. */
+  /** Shows that a fighter was struck. */
   strike({ middle: { x, y }, height }: figure, isHard: boolean): void {
     const size = (height / 150) * (isHard ? 1.25 : 0.8);
     this.#blasts.add(this.#light, x, y, 0, 0, size);
@@ -198,7 +198,7 @@ export class battlefield extends basecomponent {
     this.bursts.hit(x, y);
   }
 
-  /** It falls out of the sky into their midst. */
+  /** The sword of light falls from the sky between its targets. */
   dropSword(targets: readonly Spot[]): void {
     const { node_sword: sword } = this;
     const middle = (of: 'x' | 'y') => targets.reduce((sum, one) => sum + one[of], 0) / targets.length;
@@ -214,7 +214,7 @@ export class battlefield extends basecomponent {
       .start();
   }
 
-  /** Names over a hero what he strikes with. */
+  /** Shows the name of a skill above the hero who uses it. */
   call(place: number, name: string): void {
     const { home, height } = this.at(place)!;
     const { node_call: flag } = this;
@@ -226,9 +226,9 @@ export class battlefield extends basecomponent {
     tween(flag).to(0.16, { scale: 1 }, { ease: 'backOut' }).delay(0.5).to(0.15, { opacity: 0 }).start();
   }
 
-  // --- what one sees
+  // --- drawing
 
-  /** `dt` for those who fight, and for what would go on if they stood still. */
+  /** `dt`: seconds for fighters and spells, fewer in slow motion; `real`: seconds for sparks and numbers. */
   draw(dt: number, real: number): void {
     const { marks, crowd, air, labels } = this.#swarms;
     for (const swarm of Object.values(this.#swarms)) swarm.clear();
@@ -240,14 +240,14 @@ export class battlefield extends basecomponent {
     this.#blasts.draw(marks, real);
     this.spells.draw(marks, air, dt);
     this.#sparks.draw(air, real);
-    // Of a foe who stands alone the frame above tells it.
+    // A single foe has no bar: the frame above shows its life.
     const areMany = figures.filter(({ way, full }) => way < 0 && full).length > 1;
     for (const one of figures) this.#label(labels, one, areMany);
     this.amounts.draw(labels, real);
     for (const swarm of Object.values(this.#swarms)) swarm.show();
   }
 
-  /** What is left of his life, what he suffers from, and whether he will strike hard. */
+  /** Draws a fighter's life and states, and the warning of a heavy blow. */
   #label(swarm: Swarm, one: figure, hasBar: boolean): void {
     if (!one.full || one.isFallen) return;
     const [x, y] = [one.x, one.home.y + one.height + 20];

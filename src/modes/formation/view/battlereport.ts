@@ -8,7 +8,7 @@ import type { soldiercfg } from '#modes/formation/soldiercfg';
 const manager = battlemanager.instance;
 const isOurs = (place: number) => place > 0 && place < ENEMY_POS;
 
-/** Keeps for servers and popups what the player sees, in the order in which he sees it. */
+/** Collects what servers and popups need to know, in the order in which the player sees it. */
 export class battlereport {
   #bigRound = 0;
   #round = 0;

@@ -64,7 +64,7 @@ const field = () =>
     node('node_labels'),
   );
 
-/** One after the other, for those who walk on. */
+/** Several stand side by side: between two waves the hero walks on to the next one. */
 const terrace = (at: number) => sprite('', 'terrace/1', { at: [at * TERRACE, 0], anchor: [0.5, 1] });
 
 export default () =>

@@ -37,17 +37,17 @@ import { baseview } from '#ui/views/baseview';
 const manager = battlemanager.instance;
 const device = localstoragemanager.instance;
 
-/** The device remembers the speed; players choose it from this level on. */
+/** The key under which the device stores the speed, and the level from which players can choose it. */
 const SPEED = 'fightSpeed';
 const FASTER = 5;
 /** Seconds after which a fight can be skipped, and after which it begins although a picture is missing. */
 const SKIPPED = 2;
 const PATIENCE = 4;
-/** Beneath a popup all stands still after so many seconds, when the last spark is gone. */
+/** Seconds after which everything behind a popup stops: by then the last spark is gone. */
 const SETTLED = 1;
-/** After so many rounds the music grows hotter. */
+/** Number of rounds after which the heat of the music rises by one step. */
 const HOTTER = 4;
-/** Of several bouts each is announced. */
+/** The announcement of a bout, if there are several. */
 const HERALD = { at: [0, 400], fontSize: 64, color: colour.straw, outline: darkOutline } as const;
 /** Seconds of the way to the next foes: on to the next terrace, which is like this one. */
 const WALK = 1;
@@ -76,7 +76,7 @@ export class battleview extends baseview {
   #playback: playback | undefined;
   #bout: bout | undefined;
   #wave = 0;
-  /** Of the boss whose blows are counted, if there is one. */
+  /** Blows that the boss has struck; some bosses have skills that come after a number of them. */
   #blows = 0;
   #isReady = false;
   #waited = 0;
@@ -95,7 +95,7 @@ export class battleview extends baseview {
     this.#setSpeed(this.#speed);
   }
 
-  /** Whoever leaves by another way has left the battle too. */
+  /** Closing the view in any way leaves the battle. */
   override onDestroy(): void {
     if (this.#battle === manager.getBattleConfig()) manager.leave();
     gamemanager.instance.timeScale = 1;
@@ -111,7 +111,7 @@ export class battleview extends baseview {
     this.text_speed.text = `x${speed}`;
   }
 
-  /** Again for the next battle, if one follows without a way home: nothing is left of the last one but its picture. */
+  /** Called again if the next battle follows at once: all that belongs to the last one is reset. */
   override receive(): void {
     const battle = manager.getBattleConfig();
     if (!battle || battle === this.#battle) return;
@@ -176,7 +176,7 @@ export class battleview extends baseview {
     this.#showLives();
   }
 
-  // --- what the fight tells
+  // --- the events of the fight
 
   #enter({ battleType, fought, ourFightList, enemyFightList }: FormationBattle, at: number): void {
     const { bout } = fought.bouts[at];
@@ -231,7 +231,7 @@ export class battleview extends baseview {
   get #counted(): soldiercfg | undefined {
     return this.#battle!.enemyFightList.flat().find(({ atkcount }) => atkcount.length);
   }
-  /** How many blows are left until his next skill. */
+  /** Shows how many blows are left until the boss's next skill. */
   #showBlow(): void {
     const counts = this.#counted?.atkcount.filter(Boolean) ?? [];
     this.text_blow.node.active = counts.length > 0;
@@ -254,7 +254,7 @@ export class battleview extends baseview {
     this.#field.walk(WALK);
   }
 
-  /** Who strikes hard in this round or the next one is seen before. */
+  /** Marks the foes who strike hard in this round or the next one. */
   #warn(round: number): void {
     let at = 0;
     for (const one of this.#field.all) one.isThreat = false;

@@ -21,32 +21,32 @@ const styles = {
   miss: { ...plain, tint: 0xcfe2ee, scale: 0.6 },
 } satisfies Record<string, Amount>;
 
-/** Seconds before a blow lands: a foe's gesture begins, and a beast leaves its place. */
+/** How many seconds before its blow lands a foe begins its gesture, and a beast leaves its place. */
 const SWING = 0.16;
 const LEAP = 0.24;
-/** px from the middle of a foe to that of whom it strikes. */
+/** px between a foe and its target when it strikes. */
 const CONTACT = 130;
 /** 一剑开天: a sword as high as the sky. */
 const SWORD = 3001;
 /** Seconds in which the ground trembles. */
 const SHAKE = 0.35;
 
-/** Moves everybody as a bout says, each in his own way. */
+/** Moves the fighters as the events of a bout say. */
 export class choreography {
   readonly #ring = new ring();
-  /** What a turn leads to. */
+  /** What is still to happen in this turn, and in how many seconds. */
   #later: { left: number; readonly act: () => void }[] = [];
   #shake = 0;
-  /** Seconds for which time nearly stands still. */
+  /** Seconds of slow motion that are left. */
   #slow = 0;
 
   constructor(readonly field: battlefield) {}
 
-  /** How fast those who fight move now. */
+  /** The speed of the fighters at the moment. */
   get pace(): number {
     return this.#slow > 0 ? 0.33 : 1;
   }
-  /** px */
+  /** How far the ground is off its place, px. */
   get tremble(): number {
     return 12 * (this.#shake / SHAKE) * Math.sin(80 * this.#shake);
   }
@@ -60,17 +60,17 @@ export class choreography {
     for (const { act } of due) act();
   }
 
-  // --- who skips the rest sees what it comes to
+  // --- the rest of a fight that is skipped
 
   readonly #sums = new Map<number, number>();
 
-  /** Nobody waits for anything any more. */
+  /** Drops everything that is still to happen. */
   hurry(): void {
     this.#later = [];
     this.#sums.clear();
   }
 
-  /** What happens leaves its mark, without a gesture. */
+  /** Applies an event without any gesture. */
   settle(event: FightEvent): void {
     const one = 'at' in event ? this.field.at(event.at) : undefined;
     if (event.kind === 'end') this.#end(event.won);
@@ -81,7 +81,7 @@ export class choreography {
     }
   }
 
-  /** All the damage at once. */
+  /** Shows the damage of all skipped events in one number for each fighter. */
   sumUp(): void {
     for (const [at, damage] of this.#sums) {
       const one = this.field.at(at);
@@ -158,7 +158,7 @@ export class choreography {
     if (skill.skillMusic1) this.#ring.play(skill.skillMusic1, 200, 'skill');
   }
 
-  /** He gathers the light while all goes dark; then it falls on them. */
+  /** The hero gathers light while the screen goes dark; then his art strikes. */
   #strikeArt(by: number, blows: readonly Blow[]): void {
     const hero = this.field.at(by);
     const [first] = blows;
@@ -186,10 +186,10 @@ export class choreography {
     return artAfter(this.field.armsAt(by), this.#arts.get(by) ?? 0);
   }
   readonly #arts = new Map<number, number>();
-  /** Who has struck. */
+  /** Heroes who have struck: only their first strike can be the skill of their own weapon. */
   readonly #begun = new Set<number>();
 
-  /** It leaps at a foe, or stays and breathes on its hero. */
+  /** A beast leaps at a foe, or stays and helps its hero. */
   #help(by: number, index: number, [blow]: readonly Blow[]): void {
     const { field } = this;
     const beast = field.beastAt(by, index);
@@ -207,7 +207,7 @@ export class choreography {
     field.spells.cast(skill, beast.middle, [{ ...target.middle, in: blow.in }]);
   }
 
-  /** Each in the way of its body. */
+  /** A foe leaps at its target and back. */
   #bite({ by, at }: Blow): void {
     const [foe, target] = [this.field.at(by), this.field.at(at)];
     if (!foe || !target) return;
@@ -217,7 +217,7 @@ export class choreography {
     foe.go(share * x, share * y + 24, 0.42);
   }
 
-  // --- what it does to them
+  // --- what the blows do
 
   #hurt({ at, damage, held, how, isCritical, falls }: FightEvent<'hurt'>): void {
     const { field } = this;
@@ -251,7 +251,7 @@ export class choreography {
     one.isThreat = false;
     this.field.bursts.fall(x, y, one.height / 60);
     this.#ring.play(one instanceof foefigure ? 'burst' : 'stamp', 120);
-    // The last one falls slowly.
+    // The last fighter of a side falls slowly.
     const isLast = ![...this.field.all].some((other) => other.full && other.way === one.way && !other.isFallen);
     if (isLast) this.#slow = 0.7;
   }
@@ -260,11 +260,11 @@ export class choreography {
     const one = this.field.at(at);
     if (!one) return;
     one.life = Math.min(one.full, one.life + amount);
-    // What comes back by itself each round is hardly worth a word.
+    // The little that heals by itself in each round isn't shown.
     if (amount > 0.01 * one.full) this.#write(at, `+${amount}`, styles.heal);
   }
 
-  /** The bites of a volley are one number that grows. */
+  /** The bites of a volley are added up in one number. */
   #addUp(at: number, damage: number): void {
     const sum = this.#bites.sum + damage;
     if (this.#bites.shown && this.field.amounts.rewrite(this.#bites.shown, String(sum))) this.#bites.sum = sum;
@@ -275,7 +275,7 @@ export class choreography {
   #write(at: number, text: string, style: Amount): Flying | undefined {
     const one = this.field.at(at);
     if (!one) return undefined;
-    // Healing is read beside the damage of the same moment, and a hero's face stays free.
+    // Healing stands beside the damage of the same moment, and numbers leave a hero's face free.
     const over = one instanceof herofigure ? 0.95 : 0.52;
     const [aside, up] = style === styles.heal ? [-0.35 * one.height, 0.05] : [24 * (Math.random() - 0.5), over];
     return this.field.amounts.rise(text, one.x + one.way * aside, one.y + up * one.height, style);

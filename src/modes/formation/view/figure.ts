@@ -2,12 +2,12 @@ import { easings } from '#engine/time/easing';
 import type { State } from '#modes/formation/fight/events';
 import type { Spot } from '#modes/formation/view/spells';
 
-/** Seconds of a white flash, of the recoil behind it, and from there to the next one: nobody flickers. */
+/** Seconds of a white flash, of the recoil, and of the pause before the next one, so that figures don't flicker. */
 const FLASH = 0.1;
 const RECOIL = 0.22;
 const CALM = 0.2;
 
-/** A way that somebody goes and comes back from, or comes along. */
+/** A way to somewhere and back, or the way in. */
 interface Way {
   age: number;
   readonly span: number;
@@ -16,14 +16,14 @@ interface Way {
   readonly isEntrance: boolean;
 }
 
-/** Somebody on the field: where he is, what he does, how much life he has. */
+/** A fighter or beast on the field: where it is, what it does, how much life it has. */
 export abstract class figure {
   /** Where his feet are now. */
   x: number;
   y: number;
   life: number;
   readonly states = new Set<State>();
-  /** He strikes hard next. */
+  /** His next blow is a heavy one. */
   isThreat = false;
   protected recoil = -CALM;
   #ways: Way[] = [];
@@ -32,7 +32,7 @@ export abstract class figure {
     readonly home: Spot,
     /** 1: he looks to the right. */
     readonly way: 1 | -1,
-    /** All his life; who has none can't be struck. */
+    /** His full life; 0: he can't be struck. */
     readonly full: number,
     readonly height: number,
   ) {
@@ -51,17 +51,17 @@ export abstract class figure {
   protected get isFlashing(): boolean {
     return this.recoil > RECOIL - FLASH;
   }
-  /** 0 to 1 and back. */
+  /** How far the recoil has thrown him: from 0 to 1 and back. */
   protected get thrown(): number {
     return Math.sin((Math.max(0, this.recoil) / RECOIL) * Math.PI);
   }
 
-  /** Once, then he goes on with what he did. */
+  /** Plays an animation once; then the last one goes on. */
   abstract act(animation: string, seconds: number): void;
-  /** From now on. */
+  /** Plays an animation from now on. */
   abstract rest(animation: string): void;
 
-  /** Comes from outside, so many px behind him. */
+  /** Runs in from `far` px behind his place. */
   enter(far: number, seconds: number): void {
     this.#ways = [{ age: 0, span: seconds, x: -far * this.way, y: 0, isEntrance: true }];
     this.rest('run');

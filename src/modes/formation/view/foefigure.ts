@@ -6,7 +6,7 @@ import { figure } from '#modes/formation/view/figure';
 import type { Spot } from '#modes/formation/view/spells';
 
 const CINNABAR = 0xe2442c;
-/** Seconds that a fallen one lies. */
+/** Seconds until a fallen foe is gone. */
 const FALLEN = 0.55;
 const [plain, white] = [look('none'), look('flash')];
 
@@ -24,7 +24,7 @@ export class foefigure extends figure {
   constructor(
     readonly book: Flipbook,
     readonly scale: number,
-    /** The line around who stands out. */
+    /** The colour of the outline of elites and bosses. */
     readonly rim: number | undefined,
     home: Spot,
     way: 1 | -1,

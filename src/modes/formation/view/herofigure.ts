@@ -35,7 +35,7 @@ export class herofigure extends figure {
     this.shine(false);
   }
 
-  /** His rage is full, or his art comes. */
+  /** `isGolden`: during his art, or when his rage fills at once. */
   shine(isGolden: boolean): void {
     this.#model.rim = isGolden ? GOLD : WHITE;
   }

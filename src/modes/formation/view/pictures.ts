@@ -91,7 +91,7 @@ export const pictures = ownPictures('fight', {
       );
     },
   },
-  /** Over who gathers strength for a heavy blow. */
+  /** Over a foe who prepares a heavy blow. */
   warn: {
     width: 40,
     height: 64,
@@ -161,7 +161,7 @@ export const pictures = ownPictures('fight', {
       );
     },
   },
-  /** Two chevrons, a bar: on to the end. */
+  /** The button that skips to the end: two chevrons and a bar. */
   skip: {
     width: 80,
     height: 60,
@@ -175,7 +175,7 @@ export const pictures = ownPictures('fight', {
       ) +
       box(54, 17, 6, 22, 2, `fill="${colours.cream}"`),
   },
-  /** Over who has been hurt: a frame for what is left of his life. */
+  /** Over a fighter who was hurt: the frame of his life bar. */
   life: {
     width: 100,
     height: 20,

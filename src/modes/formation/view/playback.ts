@@ -2,19 +2,19 @@ import type { FightEvent } from '#modes/formation/fight/events';
 import type { Fought } from '#modes/formation/fight/fight';
 import { type Blow, type Cue, timeline } from '#modes/formation/view/timeline';
 
-/** Seconds in which a fight ends that the player doesn't want to watch. */
+/** Seconds until the end, after the player has skipped the rest. */
 const HASTE = 0.6;
 
-/** Who looks at a fight. */
+/** Receives the events of a fight. */
 interface Watcher {
   /** The next pair of teams comes onto the field; the first bout is 0. */
   enter(bout: number): void;
-  /** `blows`: those that a turn leads to. */
+  /** `blows`: all blows of the turn that begins with this event. */
   see(event: FightEvent, blows: readonly Blow[]): void;
   over(): void;
 }
 
-/** Gives the events of a battle, each at its moment. Who skips gets all that are left at once, in the same order. */
+/** Passes on the events of a battle, each at its moment; after a skip all that are left, at once and in order. */
 export class playback {
   #bout = -1;
   #cues: readonly Cue[] = [];
@@ -63,7 +63,7 @@ export class playback {
 
   #enter(): void {
     const { won, bout } = this.fought.bouts[++this.#bout];
-    // Who has nobody for it loses it without a blow.
+    // A side without a fighter loses the bout without a blow.
     const { cues, seconds } = timeline(bout?.events ?? [{ kind: 'end', won }]);
     this.#cues = cues;
     this.#seconds = seconds;

@@ -11,7 +11,7 @@ import { colour, nightText, thinOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { powerText } from '#ui/people/powertext';
 
-/** What was lost just now stays pale for so many seconds, then runs out. */
+/** Seconds for which life that was just lost stays pale in the bar, and in which it then runs out. */
 const [PALE, RUN_OUT] = [0.35, 0.4];
 
 /** Who leads a side, how strong it is, and the life that all of it has left. */
@@ -41,7 +41,7 @@ export class sideplate extends basecomponent {
   }
 }
 
-/** The right one is the left one in a mirror, but for its letters. */
+/** The right plate is the left one in a mirror, except for the letters. */
 export function sidePlate(name: string, look: 'jade' | 'red'): Node {
   const way = look === 'red' ? -1 : 1;
   const plate = sprite('', pictures.side);

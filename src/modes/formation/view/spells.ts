@@ -16,13 +16,13 @@ export interface Spot {
   readonly y: number;
 }
 
-/** Fighters stand so much larger here than in the stages. */
+/** How much larger everything is here than in the stages. */
 const SIZE = 2;
-/** Radius of what flies, and of an area at a single foe or a whole side, at most; px. */
+/** The largest radius of something that flies, of an area at a single foe, and of one for a whole side; px. */
 const BALL = 56;
 const SMALL = 130;
 const LARGE = 260;
-/** Seconds that something flies, and that what lies on the ground stays. */
+/** Seconds that something flies, and that an area on the ground stays. */
 const FLIGHT = 0.24;
 const LASTS = 0.55;
 
@@ -76,7 +76,7 @@ export class spells {
 
   constructor(readonly sheet: Sheet) {}
 
-  /** Asked for in time, its pictures are there with the first blow. */
+  /** Called before the fight, so that the pictures are there with the first blow. */
   prepare({ ID }: Skill, { propList }: FirePrefab): void {
     this.#shapes.set(ID, this.#shapeOf(propList[0]));
   }
@@ -87,7 +87,7 @@ export class spells {
     return { prop, look, burst: next && !next.sectionFire ? this.#shapeOf(next) : undefined };
   }
 
-  /** It reaches each of them after so many seconds. */
+  /** The skill reaches each target after `in` seconds. */
   cast(skill: Skill, from: Spot, targets: readonly (Spot & { readonly in: number })[]): void {
     const shape = this.#shapes.get(skill.ID);
     if (!shape || !targets.length) return;
@@ -101,7 +101,7 @@ export class spells {
     else this.#cover(shape, skill, from, targets);
   }
 
-  /** From the hero to the first one, and on from one to the next. */
+  /** A chain from the hero to the first target, and on from one to the next. */
   #link(shape: Shape, skill: Skill, from: Spot, targets: readonly (Spot & { readonly in: number })[]): void {
     for (const [i, to] of targets.entries()) {
       const start = targets[i - 1] ?? from;
@@ -111,7 +111,7 @@ export class spells {
     }
   }
 
-  /** Small ones strike each by himself, a large one all together. */
+  /** A small area is drawn at each target, a large one once for all. */
   #cover(shape: Shape, skill: Skill, from: Spot, targets: readonly (Spot & { readonly in: number })[]): void {
     const { radius, width } = shape.prop.node_bullet;
     const [first] = targets;

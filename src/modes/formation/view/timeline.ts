@@ -12,13 +12,13 @@ const turns: Partial<Record<Kind, readonly [span: number, lands?: number]>> = {
   wave: [1.2],
   end: [1.4],
 };
-/** What holds a turn up. */
+/** Pauses within a turn, in seconds. */
 const pauses: Partial<Record<Kind, number>> = { heavy: 0.45, bossSkill: 0.45, stunned: 0.15, resolve: 0.5 };
-/** From one blow to the next: an instrument strikes all nearly at once, foes strike like falling dominoes. */
+/** Seconds from one blow to the next: those of an instrument land nearly at once, those of foes one by one. */
 const GAP = 0.04;
 const FOE = 0.14;
 
-/** A blow that a turn leads to, so many seconds after it began. */
+/** A blow of a turn; `in`: seconds after the turn began. */
 export interface Blow {
   readonly in: number;
   readonly by: number;
@@ -35,7 +35,7 @@ export interface Cue {
 /** The moments of a fight in their order, and how long all of it takes. */
 export function timeline(events: readonly FightEvent[]): { cues: readonly Cue[]; seconds: number } {
   const cues: Cue[] = [];
-  /** When this turn ends, when its next blow lands, and how soon another one. */
+  /** Seconds: the end of this turn, its next blow, from there to another one, and the last event. */
   let [end, next, gap, last] = [ENTRANCE, ENTRANCE, GAP, 0];
   let turn = { at: 0, blows: [] as Blow[] };
   for (const event of events) {
@@ -53,7 +53,7 @@ export function timeline(events: readonly FightEvent[]): { cues: readonly Cue[];
       next = last + pause;
       end += pause;
     } else if (kind === 'hurt' || kind === 'miss') {
-      // What was left behind takes its toll when the round is over.
+      // Poison and burning hurt at the end of the turn.
       last = Math.max(last, event.by ? next : end);
       next = last + gap;
       if (event.by) turn.blows.push({ in: last - turn.at, by: event.by, at: event.at });

@@ -10,7 +10,7 @@ import type { soldiercfg } from '#modes/formation/soldiercfg';
 import type { spells } from '#modes/formation/view/spells';
 import { AssetType } from '#startup/resmanager';
 
-/** How somebody is drawn: against his size in the stages, with a line around him, and how much nearer to the middle. */
+/** How a figure is drawn: its size compared with the stages, its outline, and how much nearer to the middle (px). */
 export interface Cut {
   readonly scale: number;
   readonly rim?: number;

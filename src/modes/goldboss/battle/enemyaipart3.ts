@@ -5,19 +5,19 @@ import { angleOf, cosOf, sinOf } from '#engine/angles';
 
 /** All run towards this point, px below the middle. */
 const GOAL = -640;
-/** Whoever gets below the line is gone, and whoever reaches the chest, which stands in a bay before it. */
+/** A beast gets away below the line, or at the chest, which stands in a bay above it. */
 export const LINE = -440;
 export const BAY = { half: 130, top: -300 } as const;
-/** So near to that, a runner is about to get away, px. */
+/** This near to the way out a beast gives an alarm, px. */
 const NEAR = 190;
-/** How that shows, a row of `battleres`. */
+/** The effect of the alarm, a row of `battleres`. */
 const ALARM = 499;
 
 const isOut = (x: number, y: number): boolean => y <= LINE || (y <= BAY.top && Math.abs(x) <= BAY.half);
 
-/** Runs for the way out; once there, it has got away. */
+/** Runs for the way out, and gets away there. */
 export class enemyaipart3 extends enemyaipart {
-  /** Shows as long as it is valid. */
+  /** The effect of the alarm; it can be seen as long as it is valid. */
   #alarm = { valid: false };
 
   constructor(
@@ -32,7 +32,7 @@ export class enemyaipart3 extends enemyaipart {
     if (monster.buffPart.isDizziness()) return;
     monster.status = ENEMY_STATUS.RUN;
     monster.angle = angleOf(-monster.x, GOAL - monster.y);
-    // Read anew: in chaos it is another one.
+    // Not the angle that was set, if the beast is in chaos.
     const { angle } = monster;
     const x = monster.x + cosOf(angle) * way;
     const y = monster.y + sinOf(angle) * way;

@@ -1,7 +1,7 @@
 import { mapOn } from '#battle/map/mapdata';
 
 const [ROWS, COLUMNS, TILE] = [6, 8, 512];
-/** What can be walked, from the middle: a yard as large as the smallest screen, down to the line. */
+/** The ground that can be walked on, from the middle: a yard as large as the smallest screen, down to the line. */
 const YARD = { top: 640, bottom: 430, side: 350 };
 const [HIGH, WIDE] = [(ROWS * TILE) / 2, (COLUMNS * TILE) / 2];
 

@@ -13,23 +13,23 @@ import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 
 /** Where the hero waits for them. */
 const POST: Spot = { x: 0, y: -150 };
-/** He gets no higher, px: above are the counters, and the gate. */
+/** The hero gets no higher than this, px: above are the counters and the gate. */
 const HIGHEST = 350;
 /** Where the waves come from. */
 const GATE: Spot = { x: 0, y: 640 };
-/** So many gold bars lie about when a wave comes and after each chief that falls, in this part of the yard. */
+/** Each new wave and each fallen chief fill this part of the yard up to so many gold bars. */
 const GOLD = 8;
 const YARD = { side: 320, low: -250, high: 330 };
-/** So many of the levels that he has from the beginning are chosen by hand; the others follow these choices. */
+/** The hero begins with several levels. The player chooses so many of their skills; the others are chosen for him. */
 const CHOSEN = 12;
 const ALL = 99;
 
 const db = clientdb.instance;
 const own = goldbossmanager.instance;
 
-/** Waves of runners: the next one comes when the last one's time is up or its chief is gone, and too many who got away end it. */
+/** Waves of runners. The next comes in its time, or when the chief is dead or gone. Too many escapes end the battle. */
 export class goldbossfactory extends basefactory {
-  /** The waves of this run, and until when each has time, in ms of battle time. */
+  /** The waves of this run, and when the time of each ends, in ms of battle time. */
   readonly waves: readonly Row<'goldboss'>[];
   readonly waveTime: readonly number[];
   /** Waves that are past. */
@@ -38,11 +38,11 @@ export class goldbossfactory extends basefactory {
   gameTime = 0;
   /** Where each of those who got away crossed the line. */
   readonly escapes: Spot[] = [];
-  /** The record counts as it was when the battle began. */
+  /** The best wave before this battle. */
   readonly best = own.historyRecode;
   readonly #first = own.startWave;
   readonly #coming: goldbosswave[] = [];
-  /** Levels that the hero still has to learn by himself. */
+  /** Levels that are still to be chosen for the hero. */
   #untaught: number;
   #isTaught = false;
 
@@ -55,7 +55,7 @@ export class goldbossfactory extends basefactory {
     const hero = battle.rolesystem.getMyRole();
     if (hero) Object.assign(hero, POST);
     this.#strew(POST);
-    // Drawn skills are there already.
+    // If the skills were drawn, the hero has them already.
     const levels = battle.skillPool.mySkill.size ? 0 : Math.min(this.#first, setting('gold_rougueChange_level'));
     this.#untaught = Math.max(0, levels - CHOSEN);
     if (levels) battle.levelUp(levels - this.#untaught);
@@ -66,7 +66,7 @@ export class goldbossfactory extends basefactory {
     return this.#first + this.curWave;
   }
 
-  /** What counts: the first battle of all begins with nothing. */
+  /** The result that counts: the player's first battle begins at 0. */
   get reached(): number {
     return (this.best ? this.#first : 0) + this.curWave;
   }
@@ -85,7 +85,7 @@ export class goldbossfactory extends basefactory {
     this.#nextWaveEnemy();
   }
 
-  /** Those of earlier waves run on. */
+  /** The next wave comes; runners of earlier waves run on. */
   #nextWaveEnemy(): void {
     if (!this.#coming.at(-1)?.isMade) return;
     this.curWave++;
@@ -104,7 +104,7 @@ export class goldbossfactory extends basefactory {
     this.#coming.push(new goldbosswave(this.battle, this.waves[this.curWave], escaped));
   }
 
-  /** What a felled chief has swallowed, or a wave brings along, flies all over the yard. */
+  /** Gold bars fly all over the yard, from a fallen chief or with a new wave. */
   #strew(from: Spot): void {
     const { itemsystem, random } = this.battle;
     const { side, low, high } = YARD;
@@ -114,12 +114,12 @@ export class goldbossfactory extends basefactory {
     }
   }
 
-  /** After the first choices. */
+  /** After the player's own choices the other levels are chosen for him. */
   #teach(): void {
     const { skillPool } = this.battle;
     if (this.#isTaught) return;
     this.#isTaught = true;
-    // Nobody guards a treasure with bare hands.
+    // The hero needs at least one skill that attacks.
     if (!skillPool.getMySkillList()[0].length) {
       const weapon = skillPool.getRandomSkill(ALL).find(({ type }) => type !== SKILL_TYPE.bei_dong);
       if (weapon) skillPool.addSkill(weapon);

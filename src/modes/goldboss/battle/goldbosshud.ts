@@ -8,7 +8,7 @@ import { stopTweens, tween } from '#engine/time/tween';
 import { goldbossfactory } from '#modes/goldboss/battle/goldbossfactory';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Whoever fells the chiefs quickly waits longer than this for the next wave, ms. */
+/** The countdown to the next wave begins when this is left, ms. */
 const SOON = 12_000;
 
 /** The wave, how long it has, the best one before this battle, and what gold does for the hero. */
@@ -40,7 +40,7 @@ export class goldbosshud extends basecomponent {
     this.#strengthen(battle!.rolesystem.getMyRole()?.buffPart.count(goldMight.buff) ?? 0);
   }
 
-  /** So many coins strengthen the hero at the moment. */
+  /** Shows how much the coins strengthen the hero at the moment. */
   #strengthen(coins: number): void {
     if (coins === this.#coins) return;
     const isMore = coins > this.#coins;
@@ -59,7 +59,7 @@ export class goldbosshud extends basecomponent {
     this.node_wave.scale = 1.5;
     tween(this.node_wave).to(0.35, { scale: 1 }, { ease: 'backOut' }).start();
     if (!best || wave <= best || this.node_record.active) return;
-    // Stamped beneath the old one, once.
+    // The stamp of a new record, once a battle.
     this.node_record.active = true;
     this.node_record.scale = 2.4;
     tween(this.node_record).to(0.3, { scale: 1 }, { ease: 'backOut' }).start();

@@ -8,7 +8,7 @@ import { colour, nightText } from '#ui/blocks';
 /** Between two coins, and between two pieces of the line, px. */
 const STEP = 36;
 const PIECE = 239;
-/** The coins lie so far below the line. */
+/** How far the coins lie below the line, px. */
 const LOW = 20;
 
 const rope = (x: number, y: number, wide: number) => sprite('', pictures.rope, { at: [x, y + 40], size: [wide, 76] });

@@ -10,7 +10,7 @@ import { pictures } from '#modes/goldboss/pictures';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** With so few coins left their number is red. */
+/** With this number of coins left, or fewer, the number is red. */
 const FEW = 5;
 
 /** The line to be held: each beast that gets away knocks a coin out of it, and without coins it is lost. */
@@ -43,7 +43,7 @@ export class goldbossline extends basecomponent {
     this.text_count.color = left <= FEW ? 0xff7a66 : colour.straw;
   }
 
-  /** The nearest one that is left flies off. */
+  /** The coin nearest to `x` flies off. */
   #lose(x: number): void {
     const coins = this.#coins;
     const [coin] = coins.sort((a, b) => Math.abs(a.x - x) - Math.abs(b.x - x));

@@ -20,7 +20,7 @@ export class goldbosswave extends gathercomponent {
   /** Runners that have yet to come. */
   #count: number;
   #clock = 0;
-  /** Made, but not let go yet. */
+  /** Runners that are made, but don't run yet. */
   readonly #group: enemy[] = [];
 
   constructor(
@@ -32,7 +32,7 @@ export class goldbosswave extends gathercomponent {
     const { monsterId, bossId, monsterLv, monsterMaxNum } = row;
     this.#runners = recruit(battle, monsterId, monsterLv);
     this.#chief = recruit(battle, bossId, monsterLv, true);
-    // What can't come whole doesn't come: the next wave follows in its time.
+    // If the runners or the chief are missing, nobody comes: the next wave follows in its time.
     this.#count = this.#runners && this.#chief ? monsterMaxNum : 0;
   }
 

@@ -19,7 +19,7 @@ const online = onlinebattlemanager.instance;
 const battles = battlemanager.instance;
 const SIDES = [SOLDIER_SIDE.OUR, SOLDIER_SIDE.ENEMY];
 
-/** A bout as the result tells of it: who fought, what led, and who won. */
+/** A bout in the result: who fought, which instruments led, and who won. */
 export class boutrow extends basecomponent {
   text_num!: Label;
   text_none!: Label;
@@ -29,7 +29,7 @@ export class boutrow extends basecomponent {
   text_result1!: Label;
   text_result2!: Label;
 
-  /** From 0 on. What was decided before wasn't fought. */
+  /** `bout` counts from 0. If the first two decide, the last one isn't fought. */
   show(bout: number): void {
     const won = battles.getBigRoundResult(BattleOnline, bout);
     this.text_num.text = text(204113, bout + 1);

@@ -19,7 +19,7 @@ declare module '#ui/popups/opentip' {
 const { BattleOnline } = G_BATTLE_TYPE_TAB;
 const battles = battlemanager.instance;
 
-/** What a bout's values are called. */
+/** The names of a bout's values. */
 export const VALUES = { atkValue: '造成伤害', cureValue: '治疗', hurtValue: '承受伤害' } as const;
 
 /** What both heroes did in a bout, side by side. */
@@ -30,7 +30,7 @@ export class onlinebattlecontenttip extends basetip {
   text_result2!: Label;
   node_values!: Node;
 
-  /** From 0 on. */
+  /** `bout` counts from 0. */
   setData(bout: number): void {
     const won = battles.getBigRoundResult(BattleOnline, bout) ?? false;
     this.setTitle(text(204113, bout + 1));

@@ -10,7 +10,7 @@ import type { Samples } from '#ui/sampling';
 
 const { BattleOnline } = G_BATTLE_TYPE_TAB;
 
-/** Two bouts of three won, as the battle leaves them behind. */
+/** The state after a battle in which two of three bouts were won. */
 function fight() {
   const battles = battlemanager.instance;
   const robot = robotDetail(clientdb.instance.getData('robot')![61]);

@@ -9,10 +9,10 @@ interface Beast extends IconRecord {
   star?: number;
 }
 
-/** Where its level stands: at the lower edge, unless there are stars. */
+/** Height of the level's text: at the lower edge, or above the stars. */
 const [EDGE, ABOVE_STARS] = [-33, -15];
 
-/** A beast as the player has it; a tap is for the screen alone. */
+/** One of the player's beasts. A tap opens no popup; the screen can set a callback. */
 export class c_animalsicon extends c_icon {
   #level: Node | undefined;
 
@@ -33,7 +33,7 @@ export class c_animalsicon extends c_icon {
     if (this.#level) this.#level.y = count ? ABOVE_STARS : EDGE;
   }
 
-  /** Only pieces of it. */
+  /** For beasts of which the player has only fragments. */
   showPices(show: boolean): void {
     this.show('fragment', show);
   }

@@ -7,7 +7,7 @@ interface Artifact {
   getBase(): { suitId: number };
 }
 
-/** The two artifacts that a hero wears: each by the sign of its suit, a whole suit by one sign. */
+/** The two artifacts that a hero wears, each as the icon of its suit; one icon if both are of the same suit. */
 export class c_artifact extends tapicon {
   img_artiface1!: Sprite;
   img_artiface2!: Sprite;

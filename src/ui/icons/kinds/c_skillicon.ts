@@ -15,7 +15,7 @@ export interface SkillOwner {
 }
 export type Skill = Pick<Row<'skillnew'>, 'name' | 'descr' | 'code' | 'type'>;
 
-/** Frame type of skills that awakening brings: no mark of their kind. */
+/** Frame type of skills that come with an awakening: they show no mark for their type. */
 export const AWAKENING = 2;
 
 /** A hero's skill; a tap explains it. */
@@ -28,7 +28,7 @@ export class c_skillicon extends tapicon<SkillOwner | null> {
   #hero: SkillOwner | null = null;
   #explain: (() => void) | undefined;
 
-  /** The hero's record, or its id alone. */
+  /** `hero`: a record, or only the id. */
   setData(hero: SkillOwner | { ID: number }, skill?: Skill | null, needAwakeLv = 0, frameType?: number): void {
     if (!skill) return;
     const owner = 'getBase' in hero ? hero : recordOf(hero.ID);

@@ -9,7 +9,7 @@ interface Hero {
   getSpecialEquip(): { quality: number; grade: number; star: number };
 }
 
-/** A hero's special equipment. Its four qualities look like blue to red. */
+/** A hero's special equipment. Its four qualities have the colours blue to red. */
 export class c_specialequipicon extends tapicon {
   img_icon!: Sprite;
   img_iconFrame!: Sprite;
@@ -40,7 +40,7 @@ export class c_specialequipicon extends tapicon {
     lightMarks(this.node_stars, count);
   }
 
-  /** The picture alone. */
+  /** Shows only the picture. */
   hideMsg(): void {
     for (const { node } of [this.text_level, this.text_name]) node.active = false;
     this.node_stars.active = false;

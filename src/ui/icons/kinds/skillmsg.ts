@@ -27,7 +27,7 @@ interface Shown {
   frameType?: number;
 }
 
-/** How far the panel may stand from the middle of the screen. */
+/** Largest distance of the panel from the middle of the screen, to each side. */
 const FARTHEST = 170;
 
 /** Explains a skill beside its icon. */
@@ -65,7 +65,7 @@ export class skillmsg extends basetip {
     );
   }
 
-  /** The awakening as players know it: a ring and stars, or a disc where another colour begins. */
+  /** Shows the awakening that is needed: a ring with stars, or a disc if a new colour begins there. */
   #showCondition(quality: number, level: number): void {
     const [before, after] = text(203691).split('{0}');
     const words = (text: string) => paperText('text', text, { fontSize: 20, color: colour.cream });

@@ -14,7 +14,7 @@ declare module '#ui/popups/opentip' {
 interface Question {
   callback?: ((button: number) => void) | null;
   title?: string | null;
-  /** Markup is read: what players wrote goes through `escapeText` first. */
+  /** May contain markup. Call `escapeText` for texts that players have written. */
   tips?: string | null;
   text1?: string | null;
   text2?: string | null;
@@ -23,7 +23,7 @@ interface Question {
   canTouchMask: boolean;
 }
 
-/** A question with one or two buttons. Closed in another way, it answers nothing. */
+/** A question with one or two buttons. If the player closes it in another way, the callback isn't called. */
 export class confirmtip extends basetip {
   node_text!: Node;
   text_tips!: RichText;

@@ -13,13 +13,13 @@ declare module '#ui/popups/opentip' {
 
 interface Question {
   callback?: (button: number) => void;
-  /** Markup is read: what players wrote goes through `escapeText` first. */
+  /** May contain markup. Call `escapeText` for texts that players have written. */
   desc?: string;
-  /** Hears whether the player wants to be asked no more. */
+  /** Called when the player ticks or unticks "don't ask again". */
   againTipCallBack?: (never: boolean) => void;
 }
 
-/** A question that the player may have asked for the last time. */
+/** A question with a checkbox "don't ask again". */
 export class confirmtip2 extends basetip {
   node_text!: Node;
   text_tips!: RichText;

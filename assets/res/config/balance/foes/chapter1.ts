@@ -11,7 +11,7 @@ export const beetle: Foe = {
   touch: 3,
 };
 
-// Its hops are its way of walking.
+// This blow hurts nobody: it only makes the toad hop.
 export const toad: Foe = {
   no: 2,
   name: '衔钱蟾',

@@ -68,7 +68,7 @@ export const jiao: Foe = {
   blow: volley([0], 170, 6, { turn: 55, lasts: 4000 }),
 };
 
-// It only runs, and is worth a chase.
+// It has no blows and only runs away, but it leaves a treasure.
 export const fox: Foe = {
   no: 18,
   name: '三尾狐',

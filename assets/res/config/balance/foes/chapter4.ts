@@ -54,7 +54,7 @@ export const lion: Foe = {
   blow: fan(240, 60, 12, 1150),
 };
 
-// Whoever leads it into the crowd sees the crowd burst.
+// Its blow also hurts other foes: players can lead it into a crowd.
 export const ink: Foe = {
   no: 23,
   name: '泼墨怪',
