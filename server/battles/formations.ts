@@ -77,7 +77,7 @@ function openDuel(role: Role, type: number): Begun | undefined {
 /** A fight that began yesterday takes no try of today. */
 export const isToday = ({ world }: Role, since: number): boolean => dayOf(since) === dayOf(world.now());
 
-/** Ids of the rivals offered last, and of those before: the client shows these until it gets the new ones. */
+/** Ids of the rivals offered last, and of those before: a challenge to one of these may still be on its way. */
 const offers = perRole(() => new Map<number, readonly (readonly number[])[]>());
 
 /** Offers rivals to a role. The rival of its open duel is always there, in place of another one on the same `side`. */

@@ -30,14 +30,19 @@ export class arenachallengetip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_return, () => this.hide());
-    this.onPress(this.btn_refresh, () => Server.Arena.refresh());
-    this.redrawSoon();
-    Server.Arena.getArenaData();
+    this.onPress(this.btn_refresh, () => this.#replace(Server.Arena.refresh));
+    this.renew();
   }
 
   /** While the link was down, others may have taken these places. */
   override renew(): void {
-    Server.Arena.getArenaData();
+    this.#replace(Server.Arena.getArenaData);
+  }
+
+  #replace(send: () => boolean): void {
+    arena.forgetRivals();
+    this.redrawSoon();
+    send();
   }
 
   override redraw(): void {

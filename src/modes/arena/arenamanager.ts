@@ -39,6 +39,10 @@ export class arenamanager {
     this.#record.update({ freeBattle });
   }
 
+  /** Called when others are asked for: the servers may refuse the old ones from then on. */
+  forgetRivals(): void {
+    this.#record.update({ players: [] });
+  }
   /** The opponents whom the player may challenge, sorted by place. */
   getArenaPlayers(): readonly arenaplayer[] {
     return this.#record.fields.players;

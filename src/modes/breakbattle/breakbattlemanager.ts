@@ -57,6 +57,10 @@ export class breakbattlemanager {
     const players = rivals.map(arenaplayerOf);
     this.#record.update({ rivals: players.sort((a, b) => (b.power ?? 0) - (a.power ?? 0)) });
   }
+  /** Called when others are asked for: the servers may refuse the old ones from then on. */
+  forgetRivals(): void {
+    this.#record.update({ rivals: [] });
+  }
   getChallengeList(): readonly arenaplayer[] {
     return this.#record.fields.rivals;
   }

@@ -55,14 +55,20 @@ export class breakbattleview extends baseview {
     spendOn(this.btn_refresh, {
       allowed: mayRefresh,
       costs: () => [own.getRefreshes().cost ?? []].flat(),
-      send: () => Server.BreakBattle.refresh(),
+      send: () => {
+        const isSent = Server.BreakBattle.refresh();
+        // If the servers refuse, this brings the old opponents back.
+        this.renew();
+        return isSent;
+      },
     });
-    this.redrawSoon();
     this.renewAfter(seasons.break.end);
-    Server.BreakBattle.query();
+    this.renew();
   }
 
   override renew(): void {
+    own.forgetRivals();
+    this.redrawSoon();
     Server.BreakBattle.query();
   }
 

@@ -10,5 +10,7 @@ export async function startRivals(level: number, times: number): Promise<{ clien
   const rival = await PlainClient.enter(client.servers, 'rival');
   client.servers.control.outfit('rival', level, 30);
   await rival.ask('Player', 'tellPower', 0, attributesAt(levelOf(times * features.fightPoint())));
+  // The new level renews all screens.
+  await client.settle();
   return { client, rival };
 }

@@ -28,6 +28,8 @@ const battles = battlemanager.instance;
 const client = await startPlayer('lin', 60, 30);
 beforeAll(async () => {
   await client.ask(() => features.markPower());
+  // The new level renews all screens.
+  await client.settle();
 });
 
 async function open(prefab: () => ReturnType<typeof node>): Promise<void> {
@@ -79,6 +81,22 @@ test('whoever shows can be challenged, also while others are on their way', asyn
   });
   const battle = await client.until(() => battles.getBattleConfig());
   expect(battle.enemy).toMatchObject({ baseInfo: { roleID: rival.roleID } });
+  battles.leave();
+});
+
+test('opponents of the last visit are gone while others are awaited; these come also after a broken link', async () => {
+  await open(challengetip);
+  const shown = () => allOf(engine.scene!, onlinebattlecell).filter(({ node }) => node.active);
+  await client.loseAnswer(() => showScene(instantiate(challengetip), tipLayers()));
+  await client.settle();
+  expect(shown()).toEqual([]);
+  await client.until(() => online.getChallengeList().length);
+  // The end of the reconnect renews all screens.
+  await client.settle();
+  await client.ask(() => {});
+  await client.settle();
+  expect(await client.ask(() => press('btn_action', shown()[0].node))).toEqual([]);
+  await client.until(() => battles.getBattleConfig());
   battles.leave();
 });
 

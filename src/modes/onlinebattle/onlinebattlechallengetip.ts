@@ -29,12 +29,13 @@ export class onlinebattlechallengetip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.onPress(this.btn_refresh, () => Server.OnlineBattle.challengeList());
-    this.redrawSoon();
+    this.onPress(this.btn_refresh, this.renew);
     this.renew();
   }
 
   override renew(): void {
+    online.forgetRivals();
+    this.redrawSoon();
     Server.OnlineBattle.challengeList();
   }
 

@@ -141,6 +141,10 @@ export class onlinebattlemanager {
     });
     this.#lists.update({ rivals: rivals.sort((a, b) => b.score - a.score || a.roleID - b.roleID) });
   }
+  /** Called when others are asked for: the servers may refuse the old ones from then on. */
+  forgetRivals(): void {
+    this.#lists.update({ rivals: [] });
+  }
   /** Whom the player may challenge, the highest score first. */
   getChallengeList(): readonly OnlineRival[] {
     return this.#lists.fields.rivals;
