@@ -49,7 +49,11 @@ export default () =>
         section(
           'node_obtainway',
           '解锁新系统',
-          grid('node_base', { size: [640, 0], count: 5, spacingX: 8, spacingY: 4, alignX: 'center' }),
+          scroll(
+            'sv_ways',
+            { size: [640, 0] },
+            grid('node_base', { size: [640, 0], count: 5, spacingX: 8, spacingY: 4, alignX: 'center' }),
+          ),
         ),
         section('node_item', '获得奖励', rewards()),
         clickContinue({ opacity: 0 }, 'node_continue'),

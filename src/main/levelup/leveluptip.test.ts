@@ -7,7 +7,8 @@ import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { seek } from '#engine/prefab';
-import { press, showScene, tap, textOf } from '#engine/testing';
+import { find, press, showScene, tap, textOf } from '#engine/testing';
+import { ScrollView } from '#engine/touch/scrollview';
 import { playerdata } from '#main/player/playerdata';
 import '#main/player/register';
 import { tipLayers } from '#ui/popups/tiphost';
@@ -53,12 +54,15 @@ test('nine levels are one popup: limits, the rewards added up, and only doors th
   expect(names()).toEqual([]);
 });
 
-test('a new feature leads to its own page', async () => {
+test('many new features scroll, so that the popup ends on the screen; each leads to its own page', async () => {
   vi.spyOn(systemmanager.instance, 'isThere').mockReturnValue(true);
   const change = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
-  player.setRoleData({ roleID: 8, level: 45 });
+  player.setRoleData({ roleID: 8, level: 10 });
   player.updateRoleData({ level: 46 });
   await settle();
+  const panel = find('img_bg')!;
+  expect(panel.y - panel.height).toBeGreaterThan(engine.free.bottom);
+  find('sv_ways')!.getComponent(ScrollView)!.scrollToBottom();
   expect(textOf('waycell/text_name')).toBe('功法');
   press('waycell');
   expect(change).toHaveBeenCalledWith(SYS_VIEW_ENUM.WUXUE, { pageIdx: 1 });

@@ -2,6 +2,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Setting } from '#data/tables/rows';
 import { setting } from '#data/tables/setting';
 import { ladder } from '#data/tools/ladder';
+import { engine } from '#engine/engine';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -42,6 +43,8 @@ const STEP = 0.1;
 const [GESTURE, CHEER] = [1, 0.3];
 const ICON_STEP = 106;
 const ICONS = 6;
+/** Height of a line of new features, with the gap below it. */
+const LINE = 132;
 
 /** Shows what the new levels bring: higher limits, new features, rewards. */
 export class leveluptip extends fanfare {
@@ -56,6 +59,7 @@ export class leveluptip extends fanfare {
   node_continue!: Node;
   text_lv!: Label;
   sv_item!: ScrollView;
+  sv_ways!: ScrollView;
 
   override onLoad(): void {
     super.onLoad();
@@ -82,6 +86,7 @@ export class leveluptip extends fanfare {
     for (const way of ways) this.node_base.add(createWayCell(way));
     this.node_obtainway.active = ways.length > 0;
     this.#showRewards(rewardsBetween(before, now));
+    this.#fitWays();
     this.#reveal();
   }
 
@@ -120,6 +125,17 @@ export class leveluptip extends fanfare {
     });
     content.getComponent(Layout)!.apply();
     if (rewards.length > ICONS) this.once(() => this.sv_item.scrollToRight(0.1 * rewards.length), 4 * STEP + 0.5);
+  }
+
+  /** The list of new features scrolls if the popup would be too long for the screen. */
+  #fitWays(): void {
+    const [list, panel] = [this.sv_ways.node, this.img_bg.node];
+    this.node_base.getComponent(Layout)!.apply();
+    list.height = this.node_base.height;
+    panel.getComponent(Layout)!.apply();
+    const room = list.height + panel.y - panel.height - engine.free.bottom;
+    // The last line is cut in half, to show that there are more.
+    if (room < list.height) list.height = (Math.floor(room / LINE - 0.5) + 0.5) * LINE;
   }
 
   /** Opens the background, then shows one part after the other. */
