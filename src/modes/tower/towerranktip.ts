@@ -23,7 +23,10 @@ export class towerranktip extends basetip {
   setData(type: number, { rank, hots, myRank }: TowerRanking): void {
     const { floor } = towermanager.instance.getTowerDB(type);
     this.ranking_floors.show(
-      rank.map((roleID, i) => line(playerOf({ ...hots[roleID], roleID }), i + 1, hots[roleID].floor)),
+      rank.flatMap((roleID, i) => {
+        const climber = hots[roleID];
+        return climber ? line(playerOf({ ...climber, roleID }), i + 1, climber.floor) : [];
+      }),
       line(ownLine(), myRank <= LAST ? myRank : 0, floor),
     );
   }
