@@ -39,6 +39,8 @@ test('the newest notice comes first, the masters’ before all; each runs once a
   for (let i = 0; i < 400; i++) {
     // Game masters may use colours.
     if (i === 20) tell({ typ: 2, msgData: '<color=#ff0000>维护</color>' });
+    // Without a text there is nothing to show.
+    if (i === 20) tell({ typ: 2 });
     play(0.1);
     for (const line of lines()) if (!seen.includes(line)) seen.push(line);
   }

@@ -26,7 +26,7 @@ function objectName(id: string | number): string {
 
 /** A notice as rich text. Only the game masters' own words may have markup: names are written by players. */
 export function noticeText(notice: BroadcastRecord): string {
-  if (notice.typ !== 1) return String(notice.msgData);
+  if (notice.typ !== 1) return String(notice.msgData ?? '');
   const { id, msg = [] } = notice.msgData;
   return text(id, ...msg.map(([kind, value]) => (WRITTEN[kind] ?? plain)(value)));
 }
