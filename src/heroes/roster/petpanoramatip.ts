@@ -1,7 +1,7 @@
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
-import type { Sprite } from '#engine/picture/sprite';
+import { Sprite } from '#engine/picture/sprite';
 import { sprite } from '#engine/prefab';
 import { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -39,6 +39,8 @@ export class petpanoramatip extends basetip {
   node_attributes!: Node;
   btn_help!: Button;
   btn_attr!: Button;
+  /** The camp whose heroes are in the picture. */
+  #shown = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -51,15 +53,22 @@ export class petpanoramatip extends basetip {
   override redraw(): void {
     const { camp } = this.camps_pieces;
     const rows = clientdb.instance.rows('petpanorama').filter((row) => row.camp === camp);
+    rows.sort((a, b) => a.layer - b.layer);
     const joined = heroes.getRoster().filter((hero) => rows.some(({ petnumber }) => petnumber === hero.getBase().ID));
     const isLit = (id: number, needawake: number) =>
       joined.some((hero) => hero.getBase().ID === id && hero.getAwake() >= needawake);
 
     this.img_ground.picture = placard(PLACES[camp - 1], 300, ...PICTURE);
-    this.node_pet.destroyChildren();
-    for (const { petnumber, needawake, code, posX, posY } of [...rows].sort((a, b) => a.layer - b.layer)) {
-      const picture = uihelper.instance.getIconResByCode(`${code}_bs`, 4);
-      this.node_pet.add(sprite('', picture, { at: [posX, posY], size: PIECE, grey: !isLit(petnumber, needawake) }));
+    if (camp !== this.#shown) {
+      this.#shown = camp;
+      this.node_pet.destroyChildren();
+      for (const { code, posX, posY } of rows) {
+        const picture = uihelper.instance.getIconResByCode(`${code}_bs`, 4);
+        this.node_pet.add(sprite('', picture, { at: [posX, posY], size: PIECE }));
+      }
+    }
+    for (const [i, piece] of this.node_pet.parts(Sprite).entries()) {
+      piece.grey = !isLit(rows[i].petnumber, rows[i].needawake);
     }
     this.text_count.text = `${text(206001)}${joined.length}/${rows.length}`;
     this.text_lv.text = `${text(206002)}+${joined.reduce((sum, hero) => sum + 1 + hero.getAwake(), 0)}`;

@@ -3,6 +3,7 @@ import { startPlayer } from '#channel/testclient';
 import { EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
 import { play } from '#engine/engine';
+import { Sprite } from '#engine/picture/sprite';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, middle, press, showScene, tap, textOf } from '#engine/testing';
 import type { AwakePick } from '#heroes/awakening/awakening';
@@ -74,10 +75,14 @@ test('the hand book and the painted scroll tell who of a camp has joined', async
   ]);
   showScene(instantiate(panorama));
   await client.settle();
-  expect([textOf('text_count'), textOf('text_noattr')]).toEqual(['收集数量：1/4', undefined]);
+  const lit = () =>
+    find('node_pet')!
+      .parts(Sprite)
+      .filter(({ grey }) => !grey).length;
+  expect([textOf('text_count'), textOf('text_noattr'), lit()]).toEqual(['收集数量：1/4', undefined, 1]);
   press('camps_pieces/img_2');
   await client.settle();
-  expect([textOf('text_count'), textOf('text_noattr')]).toEqual(['收集数量：0/4', '暂无属性加成']);
+  expect([textOf('text_count'), textOf('text_noattr'), lit()]).toEqual(['收集数量：0/4', '暂无属性加成', 0]);
 });
 
 test('an awakening takes copies: nobody is offered who has none, and nobody twice', async () => {
