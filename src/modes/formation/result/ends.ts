@@ -17,13 +17,13 @@ export interface Defeat {
   readonly plates: Plates;
 }
 
-export function platesOf({ mode, enemy, ourFightList, enemyFightList }: FormationBattle): Plates {
+export function platesOf({ ourFightList, enemyFightList }: FormationBattle): Plates {
   const power = petmanager.instance.getTeamFightPoint();
   const ours = { name: playerdata.instance.getRoleName(), power, leader: ourFightList.flat()[0] };
   const leader = leaderOf(enemyFightList.flat());
   const { role } = leader;
   if (role) return [ours, { name: role.baseInfo.name, power: role.baseInfo.fight || role.baseInfo.power, leader }];
-  return [ours, { name: `${mode.title(enemy)} ${rowOf(leader).name}`, power: powerOf([leader]), leader }];
+  return [ours, { name: rowOf(leader).name, power: powerOf([leader]), leader }];
 }
 
 export function defeatOf(battle: FormationBattle): Defeat {

@@ -20,7 +20,8 @@ const top = () =>
     sprite('', pictures.round),
     label('text_round', '1', { at: [0, 10], fontSize: 44, bold: true, color: colour.straw, outline: darkOutline }),
     label('', '回合', { at: [0, -26], fontSize: 20, bold: true, color: colour.cream, outline: thinOutline }),
-    label('text_blow', '', { at: [0, -92], fontSize: 26, bold: true, color: colour.straw, outline: darkOutline }),
+    nightText('text_place', '', { at: [0, -68], fontSize: 21, bold: true, outline: thinOutline }),
+    label('text_blow', '', { at: [0, -100], fontSize: 26, bold: true, color: colour.straw, outline: darkOutline }),
   );
 
 const foot = () =>

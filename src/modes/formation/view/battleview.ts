@@ -63,6 +63,8 @@ export class battleview extends baseview {
   node_arms!: Node;
   node_art!: Node;
   text_round!: Label;
+  /** Where a stage is fought. */
+  text_place!: Label;
   text_blow!: Label;
   btn_speed!: Button;
   text_speed!: Label;
@@ -132,6 +134,8 @@ export class battleview extends baseview {
     const [ours, theirs] = platesOf(battle);
     this.node_ours.getComponent(sideplate)!.show(ours);
     this.node_theirs.getComponent(sideplate)!.show(theirs);
+    // Players are known by their names.
+    this.text_place.text = theirs.leader.role ? '' : battle.mode.title(battle.enemy);
     void this.#field.prepare(battle).then(() => {
       this.#isReady = battle === this.#battle;
     });
