@@ -26,7 +26,7 @@ const MOST = Number(process.env.BUTTONS ?? 6);
 const ELSEWHERE = ['', 'btn_return', 'btn_chat', 'btn_help', 'btn_start'];
 /** Nodes that change by themselves, are random, or appear only after a tap. */
 const ALIVE =
-  /^(battleview|gatherview|node_(coming|fight|flytip|player)|broadcast|btn_(chat|recruited|speed)|note .*|time_.*|text_way|img_attr1|onlinebattlecell|siege_boss)$/;
+  /^(battleview|gatherview|node_(coming|fight|flytip|player)|broadcast|btn_(chat|recruited|speed)|img_tipBg|note .*|time_.*|text_way|img_attr1|onlinebattlecell|siege_boss)$/;
 const TIME = /\d+(:\d\d)+|\d+(天|小时|时|分钟|分|秒)/g;
 
 const scenes = scenemanager.instance;
@@ -50,6 +50,12 @@ function look(node: Node = engine.scene!, way = '', seen: Record<string, string>
   return seen;
 }
 
+/** The first difference between two looks; '' if there is none. */
+function difference(before: Record<string, string>, after: Record<string, string>): string {
+  const way = Object.keys({ ...before, ...after }).find((one) => before[one] !== after[one]);
+  return way ? `${way}: ${before[way]} -> ${after[way]}` : '';
+}
+
 async function settle(...seconds: number[]): Promise<void> {
   for (const one of seconds) {
     await client.ask(() => {});
@@ -70,8 +76,8 @@ async function enter(name: string): Promise<[name: string, id: number][]> {
   scenes.reset();
   engine.run(instantiate(mainscene));
   await settle(0.5);
-  const { LOGIN, EQUIP_INFO } = SYS_VIEW_ENUM;
-  const others = [LOGIN, EQUIP_INFO, ...Object.values(TABS).flatMap((pages) => Object.keys(pages).map(Number))];
+  const { LOGIN, LOAD, EQUIP_INFO } = SYS_VIEW_ENUM;
+  const others = [LOGIN, LOAD, EQUIP_INFO, ...Object.values(TABS).flatMap((pages) => Object.keys(pages).map(Number))];
   const open = ([, id]: [string, number]) => !others.includes(id) && systemmanager.instance.isOpenSys(id);
   return Object.entries(SYS_VIEW_ENUM).filter(open);
 }
@@ -113,9 +119,8 @@ test.each(['before', 'after'])(
         const before = look();
         eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);
         await settle(0.1, 0.4);
-        const after = look();
-        const way = Object.keys({ ...before, ...after }).find((one) => before[one] !== after[one]);
-        if (way) stale.push(`${name} > ${done.at(-1)}: ${way}: ${before[way]} -> ${after[way]}`);
+        const change = difference(before, look());
+        if (change) stale.push(`${name} > ${done.at(-1)}: ${change}`);
         if (find('node_tip')!.children.length || scenes.getCurViewData()?.sysData.sysID !== id) await open(id);
       }
     }
@@ -123,6 +128,23 @@ test.each(['before', 'after'])(
   },
   600_000,
 );
+
+test('a screen that shows before the servers answer looks the same afterwards', async () => {
+  const missing: string[] = [];
+  for (const [name, id] of await enter('slow')) {
+    const seen: Record<string, string>[] = [];
+    for (const isSlow of [true, false]) {
+      await open(SYS_VIEW_ENUM.ONHOOK);
+      if (isSlow) await client.askSlowly(() => scenes.changeViewBySysID(id));
+      else await open(id);
+      await settle(1.5, 0.5);
+      seen.push(look());
+    }
+    const change = difference(seen[0], seen[1]);
+    if (change) missing.push(`${name}: ${change}`);
+  }
+  expect(missing).toEqual([]);
+}, 600_000);
 
 test('news that change nothing build, move and begin nothing on any screen', async () => {
   const touched: string[] = [];

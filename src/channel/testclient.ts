@@ -133,6 +133,16 @@ export class TestClient {
     return this.says.slice(before);
   }
 
+  /** Sends requests over a slow link: their answers come when all loads are done. */
+  async askSlowly(send: () => void): Promise<void> {
+    Socket.last.pause();
+    send();
+    await this.settle();
+    Socket.last.resume();
+    await this.ask(() => {});
+    await this.settle();
+  }
+
   /** Sends requests that reach the servers; the connection breaks before their answers reach the client. */
   async loseAnswer(send: () => void): Promise<void> {
     Socket.last.onmessage = null;

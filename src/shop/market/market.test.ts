@@ -8,8 +8,6 @@ import { instantiate, node } from '#engine/prefab';
 import { find, press } from '#engine/testing';
 import { features, type MarketBanner } from '#main/features';
 import mainscene from '#main/scene/mainscene.scene';
-import { Server } from '#net/link/csdefmanager';
-import { DIAMOND_SHOP, GOLD_SHOP } from '#shop/goods/shopmanager';
 import diamonds from '#shop/market/marketdiamondtip.prefab';
 import market from '#shop/market/marketview.prefab';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -22,25 +20,11 @@ const praise = (banner: Partial<MarketBanner>) =>
   vi.spyOn(features, 'marketBanners').mockReturnValue([{ indexTypeIcon2: 'gift', ...banner } as MarketBanner]);
 
 /** The pages that it shows. */
-const pages = () =>
-  find('sv_pages/content')!.children.flatMap(({ name, active }) => (active ? name.split('_').at(-1)! : []));
-
 async function open(): Promise<string[]> {
   await client.ask(() => engine.run(node('scene', {}, instantiate(market))));
   await client.settle();
-  return pages();
+  return find('sv_pages/content')!.children.flatMap(({ name, active }) => (active ? name.split('_').at(-1)! : []));
 }
-
-test('goods that the servers tell late show all the same', async () => {
-  const query = vi.spyOn(Server.Shop, 'query').mockReturnValue(true);
-  expect(await open()).toEqual(['draw', 'recharge']);
-  query.mockRestore();
-  await client.ask(() => {
-    for (const shop of [GOLD_SHOP, DIAMOND_SHOP]) Server.Shop.query(shop);
-  });
-  await client.settle();
-  expect(pages()).toEqual(['draw', 'recharge', 'gold', 'shop']);
-});
 
 test('a banner goes with its activity', async () => {
   praise({ endsAt: ask.serverTime() + 60 });

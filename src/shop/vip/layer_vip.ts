@@ -38,6 +38,8 @@ export class layer_vip extends basepagecontent {
     this.tabs_levels.setTabClickFunc((level) => this.#show(level));
     const { btn_get } = this.#daily;
     this.onPress(btn_get, () => Server.ActivityDaily.takeVipDailyAward());
+    // It can also be opened without the view around it.
+    this.redrawSoon();
   }
 
   override redraw(): void {

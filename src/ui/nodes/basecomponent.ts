@@ -97,7 +97,10 @@ export class basecomponent extends Component {
   /** Updates what may have changed; called whenever the servers have sent something. */
   redraw(): void {}
 
-  /** Calls `redraw` once, in this frame or the next; if the node is inactive, when it becomes active. */
+  /**
+   * Calls `redraw` once, in this frame or the next; if the node is inactive, when it becomes active. A component whose
+   * `redraw` hides its own node has to override this, or it will never show again.
+   */
   redrawSoon(): void {
     if (this.#stale || this.redraw === basecomponent.prototype.redraw) return;
     this.#stale = true;
