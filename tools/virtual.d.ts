@@ -6,7 +6,10 @@ declare module 'virtual:icons' {
 }
 
 declare module 'virtual:fonts' {
-  /** `later`: has the characters that players don't see at first. `letters`: the characters of the other fonts. */
+  /**
+   * `later`: the file has the characters that players don't see at first. `letters`: the characters in this file; empty
+   * if `later`, and in development.
+   */
   const fonts: { family: string; weight: string; url: string; later: boolean; letters: string }[];
   export default fonts;
 }

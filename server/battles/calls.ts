@@ -1,4 +1,5 @@
-// Calls: players ask others to join them. A call holds until it is answered, or until the caller's room is full.
+// Calls: players ask others to join them. A call holds until it is answered, or until the
+// caller's room is full, he leaves it or begins a battle.
 import type { RecruitCandidate } from '#net/link/protocol';
 import { assure } from '#server/base/answers';
 import type { Role } from '#server/base/role';
@@ -22,7 +23,7 @@ export function looksOf(role: Role): Omit<RecruitCandidate, 'interval'> {
   return { name, power, sex, face, frame, lvl };
 }
 
-/** Replaces the caller's last call. */
+/** Replaces an earlier call of this caller to the same player. */
 export function call(called: Role, caller: Role, mapId: number): void {
   answerCall(called, caller);
   const one = { caller, called, mapId, at: called.world.now() };

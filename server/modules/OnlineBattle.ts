@@ -39,7 +39,10 @@ const [DAILY, SEASON] = [1, 2];
 const HERO = [2, 2, 1];
 /** Opponents at a time, and the nearest among whom they are chosen. */
 const [OFFERED, NEAR] = [5, 16];
-/** How much stronger than an even opponent they are, and the range around it: the order of instruments decides. */
+/**
+ * How much stronger than an even opponent they are, and the range around it. They may be stronger, because the player
+ * can put his instruments in order against theirs.
+ */
 const [HARDER, RANGE] = [0.02, 0.08];
 /** Challenges that are remembered. */
 const KEPT = 20;

@@ -49,7 +49,7 @@ const settled = perWorld((world) => ({ hour: shopsRenewed(world.now()) }));
 /** At most so many days are paid at once. */
 const MOST = 30;
 
-/** Settles the rankings for each day that has ended since the last call, before roles do anything else. */
+/** Settles the rankings for each 5:00 that has passed since the last call, before roles do anything else. */
 export function settleRankings(world: World, settlements: readonly Settlement[]): void {
   const now = shopsRenewed(world.now());
   const { hour: last } = settled(world);

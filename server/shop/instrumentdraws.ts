@@ -15,7 +15,7 @@ type Pool = Pick<Row<'faqidraw'>, 'ticketId' | 'ticketNum' | 'itemId' | 'itemNum
 
 const CARD_POOL = -1;
 const TIMES = [1, 10, 30];
-/** The least new instruments of a kind after so many draws: the first victories open slots for them. */
+/** After so many draws a role has at least `count` new instruments of a kind: the first victories open their slots. */
 const news: Record<number, [kind: number, count: number]> = { 8: [ZHU, 1], 9: [ZHU, 2], 10: [BEI, 1] };
 
 export const gacha = new Progress(

@@ -9,7 +9,10 @@ import type { Guild } from '#server/social/guild';
 /** The first days of a server, on which the second box would hold more gold than all else together. */
 const YOUNG = 14;
 
-/** The points that the people give, just short of a box: on Sundays the second or the last one, else the first. */
+/**
+ * The points that the people give: always just short of a box, so that players' gifts open it. On Sundays that is the
+ * second box, on the first Sunday of a month the last one, otherwise the first.
+ */
 function goalOf({ world, row }: Guild): number {
   const date = serverDate(world.now());
   if (date.getUTCDay() || serverDay(world) <= YOUNG) return row.chargeNeedProgress1 - 10;

@@ -78,7 +78,10 @@ export function leastLevel({ condition }: Guild): number {
 
 // --- what people bring to a player's guild
 
-/** Seconds after which people apply each day, until there are so many members and applications. */
+/**
+ * Seconds after the start of a day at which people apply to a player's guild, as long as it has fewer than `ENOUGH`
+ * members and applications together.
+ */
 const APPLICANTS = [60, 900, 7200];
 const ENOUGH = 24;
 

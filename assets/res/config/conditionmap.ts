@@ -3,7 +3,7 @@ import { share } from './balance/formations';
 import { numbered, table } from './balance/table';
 import { chapters, roadLevel, stagesIn } from './balance/trialroad';
 
-/** What opens the first and the last chapter: the number of a main line stage times `STEP` of `trialroad.ts`. */
+/** Points that open the first and the last chapter; each won stage of the main line counts `STEP` (`trialroad.ts`). */
 const [FIRST, LAST] = [160, 1200];
 
 /** From this level on the food is for mounts, before it for beasts. */

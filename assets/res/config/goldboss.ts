@@ -8,7 +8,10 @@ const [TOAD, BOAR, GREAT_TOAD, GREAT_BOAR, GOLD_BEAST] = range(5).map(goldBeastI
 const isOfBoars = (wave: number) => wave % 3 === 0;
 const chiefOf = (wave: number) => (wave % 5 === 0 ? GOLD_BEAST : isOfBoars(wave) ? GREAT_BOAR : GREAT_TOAD);
 
-/** A battle begins up to so many waves before the best one, with the easier foes of as many waves earlier still. */
+/**
+ * A battle begins up to so many waves before the best one. The client applies `startWave` twice, so its first foes are
+ * those of still earlier waves: they are easy.
+ */
 const RUN_UP = 12;
 
 /** A tenth of what the idle chest brings in a day, for players who get far. */

@@ -66,7 +66,7 @@ export abstract class bullet<Prop extends baseprop = baseprop> extends mover {
   /** Puts it at its starting place; the bullet system calls it once. */
   abstract initBullet(): void;
 
-  /** Strikes again all that it still touches, every `hurtDelay` ms. Subclasses call it with `super`. */
+  /** Strikes again all that it still touches, every `hurtDelay` ms; only in kinds that call it with `super`. */
   onTimer(dt: number): void {
     const { hurtDelay } = this.prop;
     if (hurtDelay <= 0) return;

@@ -8,7 +8,7 @@ const { IM_DIZZINESS: STUN, IM_CHAOS: CHAOS } = commondefine;
 const IMMUNE = 11120;
 const MOVE_SPEED = 1031;
 
-/** Stuns or confuses the owner. 1: which of the two, as its code of immunity; 2: speed lost while confused. */
+/** Stuns or confuses the owner. 1: which, as its code of immunity; 2: share of its speed that confusion takes. */
 export class effectentitycontrol extends effectentity {
   static readonly groupID = 2;
   override isControl = true;

@@ -64,7 +64,7 @@ export class baseprop {
   /** Height at which bullets begin, as a share of the owner's height. */
   anchorY = 0.5;
   createOffsetPos = { x: 0, y: 0 };
-  /** Time between two strikes on somebody who stays in contact; 0: one strike per contact. */
+  /** For bullets that stay in place: ms between two strikes on somebody in contact; 0: one strike per contact. */
   hurtDelay = 0;
   isOpenWarn = false;
   warnType = BULLET_WARN_TYPE.圆形;

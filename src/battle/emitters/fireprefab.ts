@@ -9,7 +9,7 @@ export interface FireKind<Prop extends baseprop> {
   readonly prop: new () => Prop;
 }
 
-/** What a file `fire_....emitter.ts` exports: a kind of emitter and its records. */
+/** What a file `....emitter.ts` exports: a kind of emitter and its records. */
 export interface FirePrefab<Prop extends baseprop = baseprop> {
   readonly kind: FireKind<Prop>;
   readonly propList: readonly Prop[];

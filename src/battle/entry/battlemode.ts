@@ -58,8 +58,8 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
   // --- how it runs
 
   /**
-   * Makes the foes, and decides when the battle ends. Without it the waves of the map come, and their boss ends it. Its
-   * code is loaded with the battle's.
+   * Makes the foes, and decides when the battle ends. Without it the waves of the map come; their boss ends it or, if
+   * there is none, the end of the map's time. Its code is loaded with the battle's.
    */
   readonly factory?: () => Promise<FactoryClass<Factory>>;
   readonly rules?: Partial<battlerules>;

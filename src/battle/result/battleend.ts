@@ -37,7 +37,7 @@ export interface BattleEnd {
   /** How far the player got and his best before, if the mode counts that instead of a victory. */
   readonly score?: { readonly value: number; readonly best: number };
   readonly mates?: readonly Mate[];
-  /** The player's level and experience before the servers settled it. */
+  /** The player's level and experience before the servers settled it; missing if that had happened already. */
   readonly had?: { readonly level: number; readonly exp: number };
   /** The own hero's damage by skill. */
   readonly damage: ReadonlyMap<number, number>;

@@ -6,8 +6,9 @@ import type { mover } from '#battle/world/mover';
 const LEAP = 40;
 
 /**
- * The battle's steps don't match the frames of most screens. Between `begin` and `end` everything that moves is shown
- * on its way to the next step, so that it moves evenly.
+ * The battle's steps don't match the frames of most screens, and there are only a few right after a pause, when the
+ * battle runs slowly. Between `begin` and `end` everything that moves is shown on its way to the next step, so that it
+ * moves evenly.
  */
 export class glide {
   /** Where each is, and how far it went in the last step. */

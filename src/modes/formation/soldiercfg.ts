@@ -31,7 +31,7 @@ export class soldiercfg {
   isBoss = false;
   /** It never falls: what counts is the damage. */
   isEndless = false;
-  /** For a boss whose blows are counted: every how many blows the skills 1 to 4 come, and these skills. */
+  /** For a boss whose blows are counted: after how many blows each of his skills 1 to 4 comes, and these skills. */
   atkcount: readonly number[] = [];
   atkskill: readonly number[] = [];
   /** Heroes have it, foes don't. */

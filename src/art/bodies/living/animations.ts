@@ -34,7 +34,7 @@ export function animations(
     rim: CINNABAR,
     move: alive((joints, t) => move(joints, ramp(t, 0, 0.8), t)),
   });
-  /** A blow: `much` of its preparation is left, and it has gone `far`, out and back. */
+  /** A blow. `much`: how much of the preparing pose is left, 1 to 0; `far`: how far it has gone, 0 to 1 and back. */
   const blow = (move: (joints: Bones, much: number, far: number) => void): Animation => ({
     seconds: 0.45 * pace,
     events: [[0.35, 'atk']],

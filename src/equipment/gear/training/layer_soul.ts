@@ -12,7 +12,7 @@ import { spendOn } from '#ui/growth/spend';
 
 const db = clientdb.instance;
 
-/** Raises the soul level of the slot; some levels bring a new effect. */
+/** Raises the soul level of the slot; some levels give the piece's frame another colour. */
 export class layer_soul extends gearsteps {
   text_level!: Label;
   text_now!: Label;

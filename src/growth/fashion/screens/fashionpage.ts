@@ -66,7 +66,7 @@ export class fashionpage extends basepagecontent {
   #preview(): void {
     const outfit = this.#outfit!;
     const suit = this.#showsSuit && this.#chosen ? suitOf(this.#chosen) : [];
-    // When the suit is hidden again, its parts change back to the default looks.
+    // Where nothing is worn, 0 brings the default look back when the suit is hidden again.
     for (const { type1 } of suit) outfit[type1] ??= 0;
     const shown = [...outfit];
     for (const { type1, ID } of suit) shown[type1] = ID;

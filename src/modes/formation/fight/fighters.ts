@@ -132,7 +132,7 @@ type Body = (typeof bodies)[number]['kind'] | 'boss';
 
 /** The weight of a foe in its team, by rank. */
 const WEIGHTS = [0, 1, 3, 8];
-/** Life of all foes of a battle together, in ten-thousandths of the `hp` of their level. */
+/** Life of all foes together, in ten-thousandths of `hp`: the damage of one plain blow by a hero of their level. */
 const LIFE = 630_000;
 /** The bite of teams of one, two, and three or more, without and with a boss; `wave`: more for each further wave. */
 const BITE = { plain: [7150, 9250, 10_000], withBoss: [4650, 5500, 6100], wave: 1000 };

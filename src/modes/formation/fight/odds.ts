@@ -7,7 +7,7 @@ const EVEN = 1.07;
 /** How much the chance in a bout depends on strength, and on leading instruments that overcome their counterparts. */
 const [STRENGTH, LEAD] = [27, 7e-4];
 
-/** How many times the hero's fight point an opponent has against whom he wins half of his fights. */
+/** The hero wins half of his fights against an opponent who has this many times his fight point. */
 export const evenTimes = (support: number): number => EVEN * (1 + support / 10_000);
 
 type Schools = readonly number[];
