@@ -29,6 +29,8 @@ import { Server } from '#net/link/csdefmanager';
 import { recordRequests } from '#net/link/testrequests';
 import { type AssetLoaded, resmanager } from '#startup/resmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { loadGame } from '#ui/testing';
 
 const tips = tipsmanager.instance;
@@ -97,14 +99,25 @@ test('the first task shows also when it is told after the login', () => {
 
 test('on a screen of another shape the buttons stay below the menu, and the activities above the chat button', () => {
   const home = open();
-  const [menu, button] = ['systemui/node_system', 'btn_xiayi'].map((path) => home.find(path)!);
-  const activities = home.find('systemui/node_activities')!;
+  const [menu, activities, button] = ['systemui/menu_systems', 'systemui/menu_activities', 'btn_xiayi'].map(
+    (path) => home.find(path)!,
+  );
   const gaps = [1280, 1600, 1280].map((height) => {
     engine.resize(720, height);
     expect(activities.y - activities.height / 2).toBeGreaterThan(140);
-    return menu.y - button.y;
+    return menu.y + menu.height / 2 - button.y;
   });
   expect(gaps).toEqual([gaps[0], gaps[0], gaps[0]]);
+});
+
+test('more doors than there is room for scroll: no button covers the stages', () => {
+  const { TASK, FRIEND, RANK, AWARD_CENTER, ADREWARD, ONHOOK } = SYS_VIEW_ENUM;
+  const doors = [TASK, FRIEND, RANK, AWARD_CENTER, ADREWARD, ONHOOK];
+  const shown = vi.spyOn(systemmanager.instance, 'getMainViewRightBottom').mockReturnValue(doors);
+  const home = open();
+  play(0.1);
+  shown.mockRestore();
+  expect(home.find('btn_xiayi')!.y - home.find('node_way')!.y).toBeGreaterThan(100);
 });
 
 test('on a stuttering phone the fight goes on where it was', async () => {

@@ -15,7 +15,6 @@ import { localstoragemanager } from '#data/records/localstoragemanager';
 import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { DESIGN, engine } from '#engine/engine';
-import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { instantiate, seek } from '#engine/prefab';
@@ -24,6 +23,8 @@ import { TextBase } from '#engine/text/textbase';
 import type { Button } from '#engine/touch/button';
 import type { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
+import type { sidemenu } from '#main/scene/sidemenu';
+import { systemui } from '#main/scene/systemui';
 import { Server } from '#net/link/csdefmanager';
 import { AssetType } from '#startup/resmanager';
 import { configEnum } from '#startup/urlconfig';
@@ -119,8 +120,7 @@ export class onhookview extends baseview {
     this.#keepChapters();
     this.#listen();
     this.fitScreen(this.#fit);
-    for (const menu of ['node_system', 'node_activities', 'node_activities/sv_activity/view/node_activity'])
-      this.node.find(`systemui/${menu}`)!.on('size-changed', this.#hang, this);
+    for (const menu of this.#menus) menu.onResize(this.#hang, this);
     const { team } = idlemap;
     if (team?.isTeamFinish) this.#follow(team.mapID);
     else this.#enter(false);
@@ -393,15 +393,14 @@ export class onhookview extends baseview {
 
   /** Puts the buttons that only this screen has below the menus at the sides. */
   #hang(): void {
-    const menus = this.node.find('systemui')!;
-    const [systems, activities] = [menus.find('node_system')!, menus.find('node_activities')!];
-    // When the screen is turned, the menus may be placed after this view.
-    for (const menu of [systems, activities]) menu.getComponent(Widget)!.apply();
-    const list = seek(activities, 'node_activity')!;
+    const [systems, activities] = this.#menus;
     const side = engine.visible.width / 2 - SIDE;
-    const below = (top: number, height: number) => top - height - (height ? 60 : 46);
-    this.btn_xiayi.node.setPosition(-side, below(systems.y, systems.height));
-    const top = activities.y + activities.height / 2;
-    this.btn_evt.node.setPosition(side, below(top, Math.min(list.height, activities.height)));
+    this.btn_xiayi.node.setPosition(-side, systems.below);
+    this.btn_evt.node.setPosition(side, activities.below);
+  }
+
+  get #menus(): readonly [systems: sidemenu, activities: sidemenu] {
+    const { menu_systems, menu_activities } = this.node.find('systemui')!.getComponent(systemui)!;
+    return [menu_systems, menu_activities];
   }
 }

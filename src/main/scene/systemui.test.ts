@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate, seek } from '#engine/prefab';
+import { find } from '#engine/testing';
 import { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { type ActivityButton, features } from '#main/features';
@@ -26,7 +27,7 @@ let running: ActivityButton[] = [];
 let root: Node | undefined;
 
 const shown = () =>
-  seek(root!, 'node_activity')!
+  find('menu_activities/node_buttons')!
     .children.filter((button) => button.active)
     .map((button) => [button.find('text')!.getComponent(Label)!.text, button.store.redPoint!.active]);
 

@@ -1,49 +1,19 @@
 import { commondefine } from '#data/commondefine';
 import { CITY_MSG, NET_EVT, TOPUP_MSG, UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
-import { engine } from '#engine/engine';
-import { Layout } from '#engine/layout/layout';
-import type { Node } from '#engine/node';
-import { Sprite } from '#engine/picture/sprite';
-import { node, part, sprite } from '#engine/prefab';
-import { Label } from '#engine/text/label';
-import { Button } from '#engine/touch/button';
-import type { ScrollView } from '#engine/touch/scrollview';
 import { type ActivityButton, features } from '#main/features';
-import { nightText } from '#ui/blocks';
+import type { Entry, sidemenu } from '#main/scene/sidemenu';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { clock, clockTag } from '#ui/rewards/clock';
-import { shortTime } from '#ui/rewards/timeleft';
-import { spinemanager } from '#ui/skeletons/spinemanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** A button of the menus. */
-interface Entry {
-  name: string;
-  picture: string;
-  caption: string;
-  waits(): boolean;
-  glows?: boolean;
-  endsAt?: number;
-  open(): void;
-}
-
 const { SEVEN_ACTIVITY, DAILY_ACTIVITY } = SYS_VIEW_ENUM;
 const { Activity_23: LIMITED_GIFT } = commondefine.ACTIVITY_TP;
 const FIRST_RECHARGE = 105;
 const AGAIN_RECHARGE = 114;
-const SIZE = 76;
-/** A button with its caption, and the room between two. */
-const HEIGHT = SIZE + 28;
-export const GAP = 6;
-/** Room above the menus for the top bar; room below the activities for a door and the chat button. */
-export const TOP = 160;
-const MIDDLE = 150;
 
 /** Places in the first group whose activities are pages of a system. */
 const PAGES: Record<number, { system: number; caption?: string; picture?: string }> = {
@@ -58,11 +28,8 @@ const systems = systemmanager.instance;
 
 /** The menus at the sides of the idle map: systems on the left, running activities on the right. */
 export class systemui extends basecomponent {
-  node_system!: Node;
-  node_activity!: Node;
-  node_activities!: Node;
-  sv_activity!: ScrollView;
-  img_arrow!: Sprite;
+  menu_systems!: sidemenu;
+  menu_activities!: sidemenu;
 
   override onLoad(): void {
     super.onLoad();
@@ -77,27 +44,12 @@ export class systemui extends basecomponent {
       NET_EVT.FRIEND_AGREE_ASK_FOR,
       NET_EVT.FRIEND_REFUSE_ASK_FOR,
     );
-    this.sv_activity.node.on('scrolling', this.#hint, this);
-    this.fitScreen(this.#fit);
-  }
-
-  /** Shows as many whole buttons as there is room for. */
-  #fit(): void {
-    const shown = Math.floor((engine.free.top - TOP - MIDDLE + GAP) / (HEIGHT + GAP));
-    this.node_activities.height = shown * (HEIGHT + GAP) - GAP;
   }
 
   override redraw(): void {
-    fill(this.node_system, systemEntries());
-    fill(this.node_activity, commondefine.IS_IOS_CHECK ? [] : activityEntries());
-    this.#hint();
+    this.menu_systems.show(systemEntries());
+    this.menu_activities.show(commondefine.IS_IOS_CHECK ? [] : activityEntries());
     features.offerGifts();
-  }
-
-  /** Shows the arrow while more than half a button is hidden below. */
-  #hint(): void {
-    const { maxOffset, offset } = this.sv_activity;
-    this.img_arrow.node.active = maxOffset.y - offset.y > SIZE / 2;
   }
 }
 
@@ -152,50 +104,4 @@ export function activityEntry(record: ActivityButton): Entry | null {
       else tipsmanager.instance.showActivityTipByTP(record);
     },
   };
-}
-
-/** Buttons are reused; those without an entry are hidden. */
-function fill(list: Node, entries: readonly Entry[]): void {
-  // Buttons that stay must not be hidden even for a moment: a finger may be on one.
-  for (const child of list.children) child.active = entries.some(({ name }) => name === child.name);
-  entries.forEach((entry, i) => {
-    const button = list.find(entry.name) ?? createButton(entry);
-    list.insert(button, i);
-    button.getComponent(Button)!.onClick(entry.open, list);
-    button.find('img')!.getComponent(Sprite)!.picture = entry.picture;
-    button.find('text')!.getComponent(Label)!.text = entry.caption;
-    const { endsAt = 0 } = entry;
-    const left = button.find('clock_end')!.getComponent(clock)!;
-    left.active = endsAt > 0;
-    left.show(() => shortTime(endsAt));
-    showRedPoint(button, [34, 38], entry.waits());
-  });
-  list.getComponent(Layout)!.apply();
-}
-
-function createButton({ name, glows }: Entry): Node {
-  const made = node(
-    name,
-    { size: [104, HEIGHT], with: part(Button) },
-    sprite('img', '', { at: [0, 14], size: [SIZE, SIZE] }),
-    nightText('text', '', {
-      at: [0, -38],
-      size: [104, 28],
-      fontSize: 21,
-    }),
-    clockTag('clock_end', { at: [0, -11] }),
-  );
-  if (glows) {
-    addEffect(made, 'ui_00058', 0);
-    addEffect(made, 'eft_ui_203', 2);
-  }
-  return made;
-}
-
-function addEffect(button: Node, name: string, index: number): void {
-  spinemanager.instance.createSpine(name, (effect) => {
-    if (!effect || !button.valid) return;
-    button.insert(effect, index).setPosition(0, 14);
-    effect.setAnimation(0, 'wait', true);
-  });
 }
