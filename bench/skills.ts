@@ -1,8 +1,7 @@
-import { fires } from '#battle/skills/testfires';
 // Compares how strong the active skills are: npm run skills [family ...]
-
 import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
 import { pilot } from '#battle/pilot/pilot';
+import { fires } from '#battle/skills/testfires';
 import { STEP } from '#battle/world/battleclock';
 import { field, foeAt, heroOf, repeated } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
