@@ -34,13 +34,8 @@ export class newbietaskbar extends basecomponent {
     this.redraw();
   }
 
-  /** At once: once hidden, it would no longer be redrawn. */
-  override redrawSoon(): void {
-    this.redraw();
-  }
-
   override redraw(): void {
-    this.node.active = !tasks.isOver();
+    this.showIf(!tasks.isOver());
     const { now, need, isReached } = tasks.getProgress();
     this.text_desc.text = tasks.getCurrentTask()?.title ?? '';
     this.text_process.text = `${now}/${need}`;

@@ -28,7 +28,7 @@ export class mysterydoor extends basecomponent {
 
   override redraw(): void {
     const { merchant } = idlemap;
-    this.node.active = !!merchant;
+    this.showIf(!!merchant);
     this.#visits = merchant?.getCalMysteryNum() ?? 0;
     this.img_mysterynum.active = this.#visits > 0;
     this.text_mysterynum.text = this.#visits;

@@ -18,16 +18,11 @@ export abstract class marketpage extends basepagecontent {
   /** Fills `node_info`. */
   protected abstract offer(): void;
 
-  /** At once: once hidden, it would no longer be redrawn. */
-  override redrawSoon(): void {
-    this.redraw();
-  }
-
   override redraw(): void {
     this.offer();
     this.node_info.getComponent(Layout)!.apply();
     const { height } = this.node_info;
-    this.node.active = height > 0;
+    this.showIf(height > 0);
     this.node.height = height;
     const sign = this.node.find('img_sign');
     if (!sign) return;

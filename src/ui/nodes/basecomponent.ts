@@ -39,6 +39,7 @@ export class basecomponent extends Component {
   #assets: ReleaseRecord[] = [];
   readonly #waiting: (() => void)[] = [];
   #stale = false;
+  #hidItself = false;
   #fit: (() => void) | undefined;
   #ended = false;
 
@@ -97,11 +98,19 @@ export class basecomponent extends Component {
   /** Updates what may have changed; called whenever the servers have sent something. */
   redraw(): void {}
 
-  /**
-   * Calls `redraw` once, in this frame or the next; if the node is inactive, when it becomes active. A component whose
-   * `redraw` hides its own node has to override this, or it will never show again.
-   */
+  /** For `redraw`: shows the node only while there is something to show. Hidden like this, it is still redrawn. */
+  protected showIf(hasContent: boolean): void {
+    this.#hidItself = !hasContent;
+    this.node.active = hasContent;
+  }
+
+  /** Calls `redraw` once, in this frame or the next; if others have hidden the node, when it becomes active. */
   redrawSoon(): void {
+    // Its timers rest.
+    if (this.#hidItself) {
+      this.redraw();
+      return;
+    }
     if (this.#stale || this.redraw === basecomponent.prototype.redraw) return;
     this.#stale = true;
     this.once(() => {
